@@ -1,6 +1,6 @@
 namespace vrel.game;
 
-/// <summary>Asks for the names of islands. Never sent: names are asked for with NamesREQ.</summary>
+/// <summary>Asks for the names of islands. Never sent: names are asked for with GetName.</summary>
 [Record]
 public sealed partial class GetIslandsName
 {
