@@ -4,5 +4,5 @@ namespace vrel.game;
 [Record]
 public sealed partial class C2S_ChangeAutoProduceTime
 {
-    public partial byte index { get; set; }    // 0 never; 1, 2, 3: every 1, 5, 10 years
+    public partial byte index { get; set; }    // 0 never; 1 often to 3 seldom
 }
