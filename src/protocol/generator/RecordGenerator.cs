@@ -19,8 +19,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
 
         // Records declared elsewhere, in tests for example, have no type codes.
         var isProtocol = context.CompilationProvider.Select(static (compilation, _) =>
-            compilation.Assembly.GetTypeByMetadataName(DeclarationReader.Attribute) is not null
-            && compilation.GetTypeByMetadataName("tovu.CoreModule.TypeCodeTable") is not null);
+            compilation.Assembly.GetTypeByMetadataName(DeclarationReader.Attribute) is not null);
         var names = records.Select(static (record, _) => new RecordName(record.Namespace, record.Name)).Collect();
         context.RegisterSourceOutput(names.Combine(isProtocol), static (output, found) =>
         {
