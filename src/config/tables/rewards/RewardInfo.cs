@@ -4,13 +4,13 @@ namespace Cangming.Config;
 public sealed class RewardInfo : MapTable<int, RewardInfo>
 {
     [Between(1, 99999)] public int id;
-    [DrawRange, Entries(2, OrNone = true)] public int[] money = [];
-    [Between(0, 10000)] public int moneyPro;
-    public int[] itemReward = [];
-    [AsLongAs(nameof(itemReward))] public int[] itemPro = [];
-    [AsLongAs(nameof(itemReward))] public int[] itemNumMin = [];
-    [AsLongAs(nameof(itemReward))] public int[] itemNumMax = [];
     [Unread] public int type;
+    [Entries(2, OrNone = true), DrawRange] public int[] money = [];
+    [Between(0, 10000)] public int moneyPro;
+    [RowOf<RewardGroup>] public int[] itemReward = [];
+    [AsLongAs(nameof(itemReward)), NotAbove(nameof(itemNumMax))] public int[] itemNumMin = []; // draws
+    [AsLongAs(nameof(itemReward))] public int[] itemNumMax = [];
+    [AsLongAs(nameof(itemReward)), Between(0, 10000)] public int[] itemPro = [];
 
     protected override int Key => id;
 }
