@@ -177,6 +177,6 @@ public class RecordTests
             Assert.True(error is null or IndexOutOfRangeException or ArgumentOutOfRangeException or OutOfMemoryException, $"{error}");
         }
 
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 3000L * 100_000);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 3000L * 20_000);
     }
 }
