@@ -10,7 +10,8 @@ public static partial class DataObjectExtension
 
     public static void Write<T>(this IWritableBuffer bw, T record) where T : DataObject?
     {
-        if (record is null)
+        // Asking a value whether it is null would box it in an unoptimised build.
+        if (!typeof(T).IsValueType && record is null)
         {
             bw.WriteInt32(0);
             return;
@@ -18,7 +19,7 @@ public static partial class DataObjectExtension
 
         int start = bw.Position;
         bw.Position = start + LengthSize;
-        record.Encode(bw);
+        record!.Encode(bw);
         int end = bw.Position;
         bw.Position = start;
         bw.WriteInt32(end - start - LengthSize);
