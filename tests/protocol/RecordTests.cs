@@ -126,6 +126,7 @@ public class RecordTests
         first.id = 1;
         first.AddNewToAtt();
         var second = actor.AddNewToItems();
+        second.id = 2;
         actor.ClearItems();
         actor.SetMaskValue(1L << ActorData._FLAG_ITEMS);
 
