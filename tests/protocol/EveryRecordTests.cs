@@ -3,7 +3,9 @@ namespace Cangming.Tests.Protocol;
 /// <summary>What holds for each record of the game, whatever its fields.</summary>
 public class EveryRecordTests
 {
-    public static TheoryData<string> All => Sample.AllRecords;
+    public static TheoryData<string> All => [.. __ClassList.Factories.Keys];
+
+    public static TheoryData<string> Masked => [.. __ClassList.Factories.Where(entry => entry.Value() is MaskObject).Select(entry => entry.Key)];
 
     [Theory, MemberData(nameof(All))]
     public void Arrives_as_it_was_sent(string name)
@@ -37,11 +39,9 @@ public class EveryRecordTests
         AssertSameValues(__ClassList.Factories[name](), record);
     }
 
-    [Theory, MemberData(nameof(All))]
+    [Theory, MemberData(nameof(Masked))]
     public void Merging_a_full_record_takes_over_every_value_and_no_flag(string name)
     {
-        if (Sample.Create(name, new Random(4)) is not MaskObject)
-            return;
         dynamic source = Sample.Create(name, new Random(4));
         dynamic merged = Sample.Create(name, new Random(5));
         merged.SetMaskValue(0);
@@ -67,9 +67,11 @@ public class EveryRecordTests
                 bytes[i] = random.Next(3) == 0 ? bytes[i] : (byte)random.Next(3);
             var buffer = new ByteBuffer(bytes, 0, bytes.Length);
 
+            var before = GC.GetAllocatedBytesForCurrentThread();
             DataObjectExtension.Read(buffer, __ClassList.Factories[name]);
 
             Assert.Equal(bytes.Length, ((IReadableBuffer)buffer).Position);
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 50_000);
         }
     }
 

@@ -126,6 +126,7 @@ public class RecordTests
         first.id = 1;
         first.AddNewToAtt();
         var second = actor.AddNewToItems();
+        second.id = 2;
         actor.ClearItems();
         actor.SetMaskValue(1L << ActorData._FLAG_ITEMS);
 
@@ -166,5 +167,18 @@ public class RecordTests
         var received = Wire.Decode(new ActorData(), bytes);
 
         Assert.Equal([1, null, 3], received.items.Select(item => item?.id));
+    }
+
+    [Fact]
+    public void Encoding_allocates_nothing()
+    {
+        var actor = Sample.Create("vrel.game.ActorData", new Random(7));
+        var buffer = new ByteBuffer(65536, 1024);
+        actor.Encode(buffer);
+        buffer.Clear();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        actor.Encode(buffer);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 }

@@ -6,8 +6,6 @@ namespace Cangming.Tests.Protocol;
 /// <summary>Fills any record, with its children, through the accessors that the game uses.</summary>
 internal static class Sample
 {
-    public static TheoryData<string> AllRecords => [.. __ClassList.Factories.Keys];
-
     public static DataObject Create(string fullName, Random random)
     {
         var record = __ClassList.Factories[fullName]();

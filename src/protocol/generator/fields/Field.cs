@@ -9,6 +9,9 @@ internal abstract record Field(string Name, string Type)
     /// <summary>Where the record keeps the value.</summary>
     protected string Store => "_" + Name;
 
+    /// <summary>The property, reached from inside the record, where a parameter may have the same name.</summary>
+    protected string Own => "this." + Names.Escape(Name);
+
     /// <summary>The name as the accessors' names contain it.</summary>
     protected string Title => char.ToUpperInvariant(Name[0]) + Name.Substring(1);
 

@@ -5,9 +5,9 @@ internal sealed record PlainListField(string Name, string Type, string ElementTy
 {
     public override string Encode => $"DataObjectExtension.WriteList(bw, {Store});";
 
-    public override string Decode => $"DataObjectExtension.ReadList(br, {Store});";
+    public override string Decode => $"DataObjectExtension.ReadList(br, {Own});";
 
-    public override string Copy => $"foreach (var element in data.{Store}) {Store}.Add(element.CopyForSend());";
+    public override string Copy => $"if (data.{Store} is not null) foreach (var element in data.{Store}) {Own}.Add(element.CopyForSend());";
 
-    public override string Text => $"DataObjectExtension.ToFormatString({Store}, newLineIndent + \"\\t\")";
+    public override string Text => $"DataObjectExtension.ToFormatString({Own}, newLineIndent + \"\\t\")";
 }

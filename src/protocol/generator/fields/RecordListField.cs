@@ -8,15 +8,15 @@ internal sealed record RecordListField(string Name, string Type, string ElementT
     private string CopyAll => $"__Copy{Title}";
 
     public override string Members => $$"""
-        private readonly {{Type}} {{Store}} = new();
+        private {{Type}}? {{Store}};
         private SizedObjectPool<{{ElementType}}>? {{Cache}};
-        {{Getter}}
-        public int Get{{Title}}Count() => {{Store}}.Count;
+        public partial {{Type}} {{Names.Escape(Name)}} => {{Store}} ??= new();
+        public int Get{{Title}}Count() => {{Store}}?.Count ?? 0;
         public {{Type}} Get{{Title}}(bool addMaskFlag)
         {
             if (addMaskFlag)
                 AddMaskFlag({{Flag}});
-            return {{Store}};
+            return {{Own}};
         }
         public {{ElementType}} {{Create}}()
         {
@@ -29,19 +29,19 @@ internal sealed record RecordListField(string Name, string Type, string ElementT
         public {{ElementType}} AddNewTo{{Title}}()
         {
             var item = {{Create}}();
-            {{Store}}.Add(item);
+            {{Own}}.Add(item);
             AddMaskFlag({{Flag}});
             return item;
         }
         public void AddNullTo{{Title}}()
         {
-            {{Store}}.Add(null!);
+            {{Own}}.Add(null!);
             AddMaskFlag({{Flag}});
         }
         public void Clear{{Title}}()
         {
             if (!__Recycle{{Title}}())
-                {{Store}}.Clear();
+                {{Store}}?.Clear();
             ClearMaskFlag({{Flag}});
         }
         public void EnableCache{{Title}}(int size) => {{Cache}} ??= new SizedObjectPool<{{ElementType}}>(size);
@@ -49,38 +49,41 @@ internal sealed record RecordListField(string Name, string Type, string ElementT
         {
             if ({{Cache}} is null)
                 return false;
-            for (var i = {{Store}}.Count - 1; i >= 0; i--)
+            for (var i = {{Own}}.Count - 1; i >= 0; i--)
             {
-                if ({{Store}}[i] is { } item && !{{Cache}}.Free(item))
+                if ({{Own}}[i] is { } item && !{{Cache}}.Free(item))
                     break;
             }
-            {{Store}}.Clear();
+            {{Own}}.Clear();
             return true;
         }
-        private void {{CopyAll}}({{Type}} source)
+        private void {{CopyAll}}({{Type}}? source)
         {
-            {{Store}}.Clear();
+            {{Store}}?.Clear();
+            if (source is null || source.Count == 0)
+                return;
+            {{Own}}.EnsureCapacity(source.Count);
             foreach (var item in source)
             {
                 if (item is null)
                 {
-                    {{Store}}.Add(null!);
+                    {{Own}}.Add(null!);
                     continue;
                 }
                 var copy = {{Create}}();
                 copy.__CopyFlagged(item);
-                {{Store}}.Add(copy);
+                {{Own}}.Add(copy);
             }
         }
         """;
 
     public override string Encode => $"DataObjectExtension.WriteList(bw, {Store});";
 
-    public override string Decode => $"DataObjectExtension.ReadList(br, {Store}, {Create});";
+    public override string Decode => $"DataObjectExtension.ReadList(br, {Own}, {Create});";
 
     public override string Update => $"{CopyAll}(data.{Store});";
 
     public override string Clear => $"Clear{Title}();";
 
-    public override string Text => $"DataObjectExtension.ToFormatString({Store}, newLineIndent + \"\\t\")";
+    public override string Text => $"DataObjectExtension.ToFormatString({Own}, newLineIndent + \"\\t\")";
 }

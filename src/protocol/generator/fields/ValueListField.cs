@@ -5,11 +5,11 @@ internal sealed record ValueListField(string Name, string Type, string ElementTy
 {
     public override string Encode => $"bw.Write{Element.Form}List({Store});";
 
-    public override string Decode => $"br.Read{Element.Form}List({Store});";
+    public override string Decode => $"br.Read{Element.Form}List({Own});";
 
     public override string Copy => Element.IsText
-        ? $"foreach (var text in data.{Store}) {Store}.Add(({Element.Copy("text")})!);"
+        ? $"if (data.{Store} is not null) foreach (var text in data.{Store}) {Own}.Add(({Element.Copy("text")})!);"
         : base.Copy;
 
-    public override string Text => $"FormatExtension.ToFormatString({Store}, newLineIndent)";
+    public override string Text => $"FormatExtension.ToFormatString({Own}, newLineIndent)";
 }
