@@ -11,6 +11,7 @@ public sealed record Finding(string File, int Line, string Row, string Column, s
     public override string ToString()
     {
         string[] place = [Line > 0 ? $"line {Line}" : "", Row, Column];
-        return $"{string.Join(", ", place.Where(part => part.Length > 0))}: {Rule}";
+        var where = string.Join(", ", place.Where(part => part.Length > 0));
+        return where == "" ? Rule : $"{where}: {Rule}";
     }
 }
