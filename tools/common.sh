@@ -43,6 +43,6 @@ build() {
   echo "Building the game"
   mkdir -p "${stamp%/*}"
   touch "$stamp.new"
-  dotnet build "$root/$1" --configuration Release --verbosity quiet -consoleLoggerParameters:ErrorsOnly || exit 1
+  dotnet build "$root/$1" --configuration Release --verbosity quiet -consoleLoggerParameters:"ErrorsOnly;NoSummary" || exit 1
   mv "$stamp.new" "$stamp"
 }
