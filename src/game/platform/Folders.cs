@@ -15,6 +15,13 @@ public static class Folders
         set => field = Directory.CreateDirectory(value).FullName;
     }
 
+    /// <summary>Keeps data only as long as the process runs.</summary>
+    public static void UseTemporaryData()
+    {
+        Data = Directory.CreateTempSubdirectory("cangming-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Data, recursive: true);
+    }
+
     /// <summary>The whole path of a file that is named relative to the program.</summary>
     public static string InProgram(string path) => Path.GetFullPath(path.Replace('\\', '/'), Program);
 

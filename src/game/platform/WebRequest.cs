@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using System.Text;
 
 namespace Cangming.Game.Platform;
@@ -83,7 +84,8 @@ public sealed class WebRequest
         }
         catch (Exception exception)
         {
-            result = exception is HttpRequestException or HttpIOException or OperationCanceledException or UriFormatException or InvalidOperationException
+            result = exception is HttpRequestException or HttpIOException or OperationCanceledException
+                or UriFormatException or InvalidOperationException or IOException { InnerException: SocketException }
                 ? WebResult.ConnectionError
                 : WebResult.DataProcessingError;
             error = exception.Message;
