@@ -1,0 +1,92 @@
+namespace Cangming.Config;
+
+/// <summary>The attributes of people by number. Those from <see cref="attr_max"/> on are only shown or tested.</summary>
+public static class AttrShowType
+{
+    public const int attr_life = 0;
+    public const int attr_yanzhi = 1; // looks
+    public const int attr_zhili = 2; // wits
+    public const int attr_tizhi = 3; // constitution
+    public const int attr_qiyun = 4; // fortune
+    public const int attr_wuli = 6; // physical attack
+    public const int attr_exp_addition = 7;
+    public const int attr_breach_addition = 8;
+    public const int attr_produce = 8;
+    public const int attr_wuli_addition = 9;
+    public const int attr_wuxin = 10; // comprehension
+    public const int attr_hp = 11;
+    public const int attr_hp_max = 12;
+    public const int attr_hp_add = 13;
+    public const int attr_mp = 14;
+    public const int attr_mp_max = 15;
+    public const int attr_mp_add = 16;
+    public const int attr_defense = 17;
+    public const int attr_speed = 18;
+    public const int attr_level_prob = 19; // chance to break through
+    public const int attr_level_dead_prob = 20;
+    public const int attr_produce_start = 21;
+    public const int attr_search = 21;
+    public const int attr_plant = 22;
+    public const int attr_medicine = 23;
+    public const int attr_forging = 24;
+    public const int attr_mining = 25;
+    public const int attr_symbol = 26;
+    public const int attr_zhenfa = 27; // formations
+    public const int attr_cultivate = 28; // breeding
+    public const int attr_produce_end = 28;
+    public const int attr_fight_speed = 29;
+    public const int attr_hit = 30;
+    public const int attr_dodge = 31;
+    public const int attr_crit = 32;
+    public const int attr_uncrit = 33;
+    public const int attr_crit_amount = 34;
+    public const int attr_dec_defense = 35;
+    public const int attr_undec_defense = 36;
+    public const int attr_blood = 37; // life steal
+    public const int attr_unblood = 38;
+    public const int attr_derate = 39; // less damage taken
+    public const int attr_underate = 40;
+    public const int attr_magic_attack = 41;
+    public const int attr_magic_defense = 42;
+    public const int attr_spirit = 43;
+    public const int attr_spirit_max = 44;
+    public const int attr_spirit_add = 45;
+    public const int attr_drug = 46; // toxicity
+    public const int attr_drug_max = 47;
+    public const int attr_drug_reduce = 48;
+    public const int attr_dec_magic_defense = 49;
+    public const int attr_undec_magic_defense = 50;
+    public const int attr_magic_crit = 51;
+    public const int attr_magic_uncrit = 52;
+    public const int attr_sprite_exp = 53;
+
+    /// <summary>How many attributes a person has.</summary>
+    public const int attr_max = 54;
+
+    public const int attr_merits = 100;
+    public const int attr_exp = 101;
+    public const int attr_age = 102;
+    public const int attr_level = 103;
+    public const int attr_root = 104;
+    public const int attr_exp_age_add = 107;
+    public const int attr_exp_info = 108;
+    public const int attr_loop = 109;
+    public const int attr_loop_merits = 110;
+    public const int attr_loyalty = 111;
+    public const int attr_student = 112;
+    public const int attr_people = 113;
+    public const int attr_bag_space = 114;
+    public const int attr_official = 115;
+    public const int attr_address = 116;
+    public const int attr_birth = 117;
+    public const int attr_state = 118;
+    public const int attr_flair = 119; // aptitude
+    public const int attr_sex = 201;
+    public const int attr_name = 202;
+    public const int attr_remaining_life = 501;
+    public const int attr_is_force_leader = 502;
+    public const int attr_character_num = 503;
+    public const int attr_spouse = 600;
+    public const int attr_child_num = 601;
+    public const int attr_last_point = 999;
+}
