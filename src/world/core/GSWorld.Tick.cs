@@ -38,8 +38,19 @@ partial class GSWorld
         PassPeriod();
     }
 
+    /// <summary>One period as fast as it goes: the family's commands, all pending events, then the period itself.</summary>
+    internal void PassPeriodWithEvents()
+    {
+        playerForce?.ProcCustomChannelMessageQueue();
+        while (!ProcessEvents())
+        {
+        }
+
+        PassPeriod();
+    }
+
     /// <summary>One period of the world's life, whatever the clock says.</summary>
-    internal void PassPeriod()
+    private void PassPeriod()
     {
         passedTime++;
         NowWorldTime = nowWorldTime;
