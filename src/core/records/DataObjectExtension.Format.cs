@@ -1,0 +1,28 @@
+using System.Text;
+
+namespace tovu.CoreModule;
+
+public static partial class DataObjectExtension
+{
+    /// <summary>Text for the log, one record after the other.</summary>
+    public static string ToFormatString<T>(this List<T>? list, string newLineIndent) where T : DataObject?
+    {
+        StringBuilder text = StringBuilderCache.Acquire(64);
+        text.Append('{');
+        if (list is null)
+        {
+            text.Append("null");
+        }
+        else
+        {
+            string indent = newLineIndent + "\t";
+            for (int i = 0; i < list.Count; i++)
+            {
+                text.Append(i == 0 ? "\r\n" : ",\r\n").Append(indent).Append(list[i]?.ToFormatString(indent) ?? "null");
+            }
+        }
+
+        text.Append("\r\n").Append(newLineIndent).Append('}');
+        return StringBuilderCache.GetAndRelease(text);
+    }
+}

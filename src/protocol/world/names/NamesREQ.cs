@@ -1,0 +1,5 @@
+namespace vrel.game;
+
+/// <summary>An empty request; GetName does this work.</summary>
+[Record]
+public sealed partial class NamesREQ;

@@ -1,0 +1,48 @@
+using tovu.CoreModule;
+using tovu.CoreModule.Network;
+
+namespace Core.Tests;
+
+public class ConnectionRecordTests
+{
+    [Fact]
+    public void AResultHasItsFormAndText()
+    {
+        var buffer = new ByteBuffer();
+        new Result(0, "ok").Encode(buffer);
+        Assert.Equal("000000000000000002006F6B", Convert.ToHexString(buffer.GetReadableBuff()));
+        Assert.Equal("Result:code=1, param=0, info=nulll", new Result(1, null).ToString());
+    }
+
+    [Fact]
+    public void AHandShakeReadsBackAndHidesItsToken()
+    {
+        var source = new HandShake
+        {
+            username = "u", uid = 1L << 40, token = "secret", supportCompression = "z", supportUDP = true,
+            clientPlatformType = 2, clientChannelId = 3, clientChannelName = "n", clientCustomParam = "p",
+        };
+        var buffer = new ByteBuffer();
+        buffer.Write(source);
+        HandShake copy = buffer.Read<HandShake>();
+
+        Assert.Equal(source, copy);
+        Assert.Equal(
+            "HandShake:userName[u],uid[1099511627776],token[],supportCompression[z],supportUDP[True]," +
+            "needUpdateProtocolTable[False],clientPlatformType[2],clientChannelId[3],clientChannelName[n],clientCustomParam[p]",
+            copy.ToString());
+    }
+
+    [Fact]
+    public void AClearedPacketRemembersItsLastRoute()
+    {
+        var packet = new Packet(true) { msgType = Packet.MessageType.REQUEST, msgRoutePath = "GS.Go", msgRequestId = 4, msgForward = 6 };
+        packet.msgData.WriteInt32(1);
+        Assert.Equal("Packet:Type=REQUEST,Route=GS.Go,RequsetId=4,Forwarding=6,DataLength=4", packet.ToString());
+
+        packet.Clear();
+        packet.Clear();
+        Assert.Equal("GS.Go", packet.PreviousUsedRoutePath);
+        Assert.Equal("Packet:Type=UNKNOW,Route=0", packet.ToString());
+    }
+}
