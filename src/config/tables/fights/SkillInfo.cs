@@ -27,7 +27,7 @@ public sealed class SkillInfo : MapTable<int, SkillInfo>
     [AsLongAs(nameof(lifemakingExpId))] public int[] lifemakingExpValue = [];
     [RowOf<SkillInfo>] public int[] activationSkillId = []; // fight skills that a method brings
     public int skillType; // 1: used in fights
-    [Between(1, 3)] public int damageType; // physical, magical, healing
+    [Between(1, 3, OrNone = true)] public int damageType; // physical, magical, healing
     public int skillCd; // rounds
     public int needHp;
     public int needMp;
@@ -35,8 +35,8 @@ public sealed class SkillInfo : MapTable<int, SkillInfo>
     public int[] damegePro = []; // a stage each: share of the attack
     [AsLongAs(nameof(damegePro))] public int[] damegeValue = []; // flat amount
     public int skillDistance;
-    [AsLongAs(nameof(damegePro))] public int[] damegeRange = []; // reach; 0: that of the skill
-    [AtLeast(1)] public int maxTarget;
+    public int[] damegeRange = []; // reach; 0: that of the skill
+    [AtLeast(0)] public int maxTarget;
     public int ballisticTargetNum;
     [Unread] public int isBallistic;
     [Unread] public int ballisticSpeed;
