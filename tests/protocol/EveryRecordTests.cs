@@ -67,9 +67,11 @@ public class EveryRecordTests
                 bytes[i] = random.Next(3) == 0 ? bytes[i] : (byte)random.Next(3);
             var buffer = new ByteBuffer(bytes, 0, bytes.Length);
 
+            var before = GC.GetAllocatedBytesForCurrentThread();
             DataObjectExtension.Read(buffer, __ClassList.Factories[name]);
 
             Assert.Equal(bytes.Length, ((IReadableBuffer)buffer).Position);
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 50_000);
         }
     }
 

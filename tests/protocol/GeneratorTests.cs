@@ -25,7 +25,26 @@ public class GeneratorTests
         Assert.Equal(expected, Run($"class X {{ {string.Join(' ', fields)} }}"));
     }
 
-    private static string? Run(string declaration)
+    [Fact]
+    public void Writes_nothing_again_when_other_code_changes()
+    {
+        var cancel = TestContext.Current.CancellationToken;
+        var compilation = Compile("class X { public partial int a { get; set; } public partial List<int> b { get; } }");
+        GeneratorDriver driver = CSharpGeneratorDriver.Create([new RecordGenerator().AsSourceGenerator()],
+            driverOptions: new GeneratorDriverOptions(default, trackIncrementalGeneratorSteps: true));
+        driver = driver.RunGenerators(compilation, cancel);
+
+        var changed = compilation.AddSyntaxTrees(CSharpSyntaxTree.ParseText("class Other;", cancellationToken: cancel));
+        var result = driver.RunGenerators(changed, cancel).GetRunResult();
+
+        Assert.All(result.Results[0].TrackedOutputSteps.SelectMany(step => step.Value).SelectMany(step => step.Outputs),
+            output => Assert.Equal(IncrementalStepRunReason.Cached, output.Reason));
+    }
+
+    private static string? Run(string declaration) => CSharpGeneratorDriver.Create(new RecordGenerator())
+        .RunGenerators(Compile(declaration)).GetRunResult().Diagnostics.SingleOrDefault()?.Id;
+
+    private static CSharpCompilation Compile(string declaration)
     {
         var source = $"using System.Collections.Generic; namespace vrel.game; [Record] partial {declaration}";
         var references = AppDomain.CurrentDomain.GetAssemblies()
@@ -33,9 +52,7 @@ public class GeneratorTests
             .Append(typeof(RecordAttribute).Assembly)
             .Select(assembly => assembly.Location).Distinct()
             .Select(path => MetadataReference.CreateFromFile(path));
-        var compilation = CSharpCompilation.Create("Test", [CSharpSyntaxTree.ParseText(source)], references,
+        return CSharpCompilation.Create("Test", [CSharpSyntaxTree.ParseText(source)], references,
             new CSharpCompilationOptions(OutputKind.DynamicallyLinkedLibrary));
-        var result = CSharpGeneratorDriver.Create(new RecordGenerator()).RunGenerators(compilation).GetRunResult();
-        return result.Diagnostics.SingleOrDefault()?.Id;
     }
 }

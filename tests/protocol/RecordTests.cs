@@ -168,4 +168,17 @@ public class RecordTests
 
         Assert.Equal([1, null, 3], received.items.Select(item => item?.id));
     }
+
+    [Fact]
+    public void Encoding_allocates_nothing()
+    {
+        var actor = Sample.Create("vrel.game.ActorData", new Random(7));
+        var buffer = new ByteBuffer(65536, 1024);
+        actor.Encode(buffer);
+        buffer.Clear();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        actor.Encode(buffer);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
 }

@@ -60,8 +60,9 @@ internal sealed record RecordListField(string Name, string Type, string ElementT
         private void {{CopyAll}}({{Type}}? source)
         {
             {{Store}}?.Clear();
-            if (source is null)
+            if (source is null || source.Count == 0)
                 return;
+            {{Own}}.EnsureCapacity(source.Count);
             foreach (var item in source)
             {
                 if (item is null)

@@ -1,0 +1,44 @@
+using System.Reflection;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Media.Imaging;
+using Avalonia.Threading;
+
+namespace Cangming.Game;
+
+/// <summary>Photographs a view without a display.</summary>
+public static class Photo
+{
+    /// <summary>
+    /// Saves a picture of the view with that class name. A view that needs data to be worth looking at
+    /// offers a public static method <c>Sample()</c> that returns one filled with some.
+    /// </summary>
+    public static int Take(string file, string viewName)
+    {
+        var view = typeof(Photo).Assembly.GetTypes()
+            .FirstOrDefault(type => type.Name == viewName && type.IsAssignableTo(typeof(Control)));
+        if (view is null)
+        {
+            Console.Error.WriteLine($"There is no view {viewName}.");
+            return 1;
+        }
+
+        Program.BuildWithoutDisplay().SetupWithoutStarting();
+        var sample = view.GetMethod("Sample", BindingFlags.Public | BindingFlags.Static, []);
+        var control = sample?.Invoke(null, null) ?? Activator.CreateInstance(view)!;
+        var window = new GameWindow((Control)control);
+        window.Show();
+        Save(window, file);
+        window.Close();
+        return 0;
+    }
+
+    /// <summary>Saves what the window shows once all waiting work is done, as a PNG file.</summary>
+    public static void Save(TopLevel window, string file)
+    {
+        Dispatcher.UIThread.RunJobs();
+        using var frame = window.CaptureRenderedFrame() ?? throw new InvalidOperationException("The window has drawn nothing yet.");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        frame.Save(file, new PngBitmapEncoderOptions());
+    }
+}

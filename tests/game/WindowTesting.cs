@@ -1,0 +1,35 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.Threading;
+
+namespace Cangming.Game.Tests;
+
+/// <summary>What a tester does with a window: open it, click in it, take a picture of it.</summary>
+internal static class WindowTesting
+{
+    private static readonly string Pictures = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../pictures"));
+
+    public static GameWindow Open(Control view, double width = 1280, double height = 720)
+    {
+        var window = new GameWindow(view) { Width = width, Height = height };
+        window.Show();
+        Dispatcher.UIThread.RunJobs();
+        return window;
+    }
+
+    /// <summary>Clicks the middle of a control with the mouse, so whatever lies above it gets the click instead.</summary>
+    public static void Click(this Window window, Visual control)
+    {
+        var middle = control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)
+            ?? throw new InvalidOperationException("The control is not in this window.");
+        window.MouseMove(middle);
+        window.MouseDown(middle, MouseButton.Left);
+        window.MouseUp(middle, MouseButton.Left);
+        Dispatcher.UIThread.RunJobs();
+    }
+
+    /// <summary>Saves a picture for people to look at, as artifacts/pictures/NAME.png.</summary>
+    public static void SavePicture(this Window window, string name) => Photo.Save(window, Path.Combine(Pictures, name + ".png"));
+}

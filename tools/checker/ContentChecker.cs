@@ -1,0 +1,57 @@
+using Cangming.Checker.Columns;
+using Cangming.Checker.Events;
+using Cangming.Checker.Tables;
+using Cangming.Checker.Texts;
+
+namespace Cangming.Checker;
+
+/// <summary>Finds what is wrong in the game's content.</summary>
+public static class ContentChecker
+{
+    /// <summary>One entry for each subject that has rules. Whatever else the content comes to hold gets its entry here.</summary>
+    private static readonly Action<Content>[] ruleSets =
+    [
+        ColumnRules.Check,
+        AdvertisingTmplRules.Check,
+        BuffInfoRules.Check,
+        BuildingInfoRules.Check,
+        EntityTmplRules.Check,
+        EquipmentRules.Check,
+        ExpeditionTmplRules.Check,
+        FamilyTmplRules.Check,
+        ForcesLvTmplRules.Check,
+        HeaderImageRules.Check,
+        HelpTmplRules.Check,
+        IslandTmplRules.Check,
+        ItemTmplRules.Check,
+        LifeProfessionInfoRules.Check,
+        MakingItemInfoRules.Check,
+        MonsterGroupRules.Check,
+        NameRules.Check,
+        QuestTmplRules.Check,
+        RewardRules.Check,
+        RoleSpiritRootRules.Check,
+        RoleStateRules.Check,
+        RoleTalentRules.Check,
+        SceneTmplRules.Check,
+        SkillActionTmplRules.Check,
+        SkillInfoRules.Check,
+        StoreRules.Check,
+        TriggerInfoRules.Check,
+        UnitAttrTmplRules.Check,
+        UnitCreateTmplRules.Check,
+        EventTmplRules.Check,
+        TextRules.Check,
+        SettingsRules.Check,
+        TableFileRules.Check,
+    ];
+
+    /// <summary>Everything that breaks a rule, by file and line.</summary>
+    public static IReadOnlyList<Finding> Check(string folder)
+    {
+        var content = new Content(ContentFiles.Read(folder));
+        foreach (var check in ruleSets)
+            check(content);
+        return [.. content.Findings.OrderBy(finding => finding.File, StringComparer.Ordinal).ThenBy(finding => finding.Line)];
+    }
+}

@@ -1,0 +1,28 @@
+namespace Cangming.Checker.Tables;
+
+static class MakingItemInfoRules
+{
+    public static void Check(Content content)
+    {
+        foreach (var recipe in content.Rows<MakingItemInfo>())
+        {
+            if (content.TableOf<BuildingInfo>().IsRead && !Recipes.Kinds(content, recipe.id).Any())
+                content.Report(recipe, nameof(recipe.id), "must lie in the buildingId range of a building, or nobody can make it");
+            if (recipe.eventTypeGroup > 0 && content.HasValue<EventTmpl>(nameof(EventTmpl.eventGroupId), recipe.eventTypeGroup)
+                && !content.Rows<EventTmpl>().Any(other => other.trigType == recipe.eventType && other.eventGroupId == recipe.eventTypeGroup))
+            {
+                content.Report(recipe, nameof(recipe.eventTypeGroup), $"must be an event group of trigger {recipe.eventType}, its eventType");
+            }
+        }
+
+        foreach (var kind in content.Rows<BuildingInfo>().GroupBy(building => building.id / 1000))
+        {
+            var recipes = kind.SelectMany(level => Recipes.Of(content, level)).Distinct().ToList();
+            foreach (var recipe in recipes.Where(recipe => recipe.buildingAdditionId != recipes[0].buildingAdditionId))
+            {
+                content.Report(recipe, nameof(recipe.buildingAdditionId),
+                    $"must be the same on all recipes of building {kind.Key}; {content.NameOf(recipes[0])} has {recipes[0].buildingAdditionId}");
+            }
+        }
+    }
+}

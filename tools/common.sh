@@ -1,0 +1,48 @@
+# Shared by the commands in the root folder.
+
+root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
+
+fail() {
+  echo "$1" >&2
+  exit 1
+}
+
+# need_libraries LIBRARY=PACKAGE...: installs the Debian packages whose libraries are missing.
+need_libraries() {
+  [ "$(uname)" = Linux ] || return 0
+  local present pair missing=() as_root=()
+  present=$(/sbin/ldconfig -p)
+  for pair in "$@"; do
+    [[ $present == *"${pair%=*}"* ]] || missing+=("${pair#*=}")
+  done
+  [ ${#missing[@]} -gt 0 ] || return 0
+
+  [ "$(id -u)" = 0 ] || as_root=(sudo -n)
+  if ! command -v apt-get >/dev/null || ! "${as_root[@]}" true 2>/dev/null; then
+    fail "System libraries are missing. As an administrator: apt-get install ${missing[*]}"
+  fi
+  echo "Installing ${missing[*]}"
+  { "${as_root[@]}" apt-get update -qq &&
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq --no-install-recommends "${missing[@]}"; } >/dev/null ||
+    fail "Could not install ${missing[*]}"
+}
+
+need_dotnet() {
+  command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download"
+}
+
+# build PROJECT FOLDER: builds a project into its folder under artifacts/bin, unless nothing changed since.
+build() {
+  local stamp=$root/artifacts/bin/$2/built
+  if [ -e "$stamp" ] &&
+    [ -z "$(find "$root"/{src,content,tools,Directory.*} -newer "$stamp" -print -quit)" ]; then
+    return
+  fi
+  need_dotnet
+  echo "Building the game"
+  mkdir -p "${stamp%/*}"
+  touch "$stamp.new"
+  dotnet build "$root/$1" --configuration Release --verbosity quiet -consoleLoggerParameters:ErrorsOnly || exit 1
+  mv "$stamp.new" "$stamp"
+}
