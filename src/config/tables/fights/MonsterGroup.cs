@@ -1,7 +1,7 @@
 namespace Cangming.Config;
 
 /// <summary>Groups of monsters: up to five sets, of which one comes.</summary>
-public sealed class MonsterGroup : MapTable<int, MonsterGroup>
+public sealed partial class MonsterGroup : MapTable<int, MonsterGroup>
 {
     [AtLeast(1)] public int id;
     [RowOf<UnitCreateTmpl>, MostEntries(10)] public int[] monsterId1 = [];
