@@ -84,6 +84,7 @@ public sealed partial class GSWorld : IEventExecutor
         rows = tmpl.height;
         gridData = new int[cols, rows];
         isStableDataDirty = true;
+        isNewWorld = true;
         lastTimeChangeRewardAdPlayedTimes = _REF_TIME;
         SetWorldStartTime(0);
 
