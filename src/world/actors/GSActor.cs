@@ -5,9 +5,22 @@ public sealed partial class GSActor : IEventExecutor
 {
     public const int AttrCount = AttrShowType.attr_max;
 
+    // When an item uses itself: each new year, when it arrives, after losing life, before a break-through.
+    public const int kAutoUseTypeYear = 1;
+    public const int kAutoUseTypeAquire = 2;
+    public const int kAutoUseTypeHpLess = 3;
+    public const int kAutoUseTypeBreakBefore = 4;
+
+    // Which others an event may pick, by realm.
+    public const int kOtherActorFilterFlag_Weaker = 1;
+    public const int kOtherActorFilterFlag_Same = 2;
+    public const int kOtherActorFilterFlag_Stronger = 4;
+
+    private const int BagSize = 300;
+
     public readonly GSWorld world;
     public readonly int id;
-    public readonly string name;
+    public string name { get; private set; }
     public readonly byte sex;
     public readonly int faceScore;
     public readonly long faceValue;
@@ -63,9 +76,11 @@ public sealed partial class GSActor : IEventExecutor
     public int state;
     public int specialState;
     public int fightTeam;
-    public GSPos fightPos;
+    public GSPos fightPos = new();
     public FightDmgData? fightDmgData;
     public readonly OrderedDictionary<int, GSBuff> mapBuff = [];
+    public readonly List<FightBuffData> listFightBuff = [];
+    public readonly List<int> listFightDelBuff = [];    // types of the buffs that ended in this fight
 
     // Belongings and crafts
     public readonly GSItemMgr itemMgr;
@@ -92,9 +107,6 @@ public sealed partial class GSActor : IEventExecutor
 
     public readonly HashSet<int> completeEvents = [];
     public bool isAttention = true;
-
-    /// <summary>The full record, refilled before each full send.</summary>
-    private readonly ActorData snapData = new();
 
     /// <summary>What changed since the last send; only members and candidates of the player's family have it.</summary>
     public ActorData? syncData { get; private set; }

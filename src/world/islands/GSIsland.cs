@@ -5,6 +5,28 @@ public sealed partial class GSIsland : IEventExecutor
 {
     public const int MaxOreLevel = 5;
 
+    // What events read and change.
+    public const int kAttrType_hostActor = 1;
+    public const int kAttrType_hostForceId = 2;
+    public const int kAttrType_ore1Count = 3;
+    public const int kAttrType_ore1MiningProgress = 4;
+    public const int kAttrType_ore2Count = 5;
+    public const int kAttrType_ore2MiningProgress = 6;
+    public const int kAttrType_ore3Count = 7;
+    public const int kAttrType_ore3MiningProgress = 8;
+    public const int kAttrType_ore4Count = 9;
+    public const int kAttrType_ore4MiningProgress = 10;
+    public const int kAttrType_ore5Count = 11;
+    public const int kAttrType_ore5MiningProgress = 12;
+    public const int kAttrType_freeMortalsNum = 13;
+    public const int kAttrType_state = 15;
+    public const int kAttrType_reikiCount = 16;
+    public const int kAttrType_actorCount = 17;
+    public const int kAttrType_actorPower = 18;
+    public const int kAttrType_isHomeCenter = 19;
+    public const int kAttrType_size = 20;
+    public const int kAttrType_reikiCost = 21;
+
     private const int DefaultFov = 20;
 
     public readonly GSWorld world;
