@@ -1,6 +1,6 @@
 namespace Cangming.World;
 
-/// <summary>What an actor is about: its state of work and the one behaviour that runs.</summary>
+/// <summary>What an actor is about: its state of work, and the one behaviour that runs.</summary>
 partial class GSActor
 {
     /// <summary>Something that an actor does over several periods.</summary>
@@ -26,14 +26,63 @@ partial class GSActor
 
     public IBehaviour? mBehaviour { get; private set; }
 
-    public void SetState(int newState) => throw new NotImplementedException();
-    public void StartBehaviour(IBehaviour? bev) => throw new NotImplementedException();
-    public void TryPushInitBehaviourData() => throw new NotImplementedException();
-    public void StartMoveBehaviour(int targetX, int targetY, string moveInfo, int duration = -1) => throw new NotImplementedException();
-    public GSIsland? GetMoveBackToIsland() => throw new NotImplementedException();
-    public bool StartMoveBackToIsland(string moveInfo) => throw new NotImplementedException();
-    public void DispatchToIsland(int targetIslandId) => throw new NotImplementedException();
-    public void DispatchToIsland(GSIsland target) => throw new NotImplementedException();
-    public void PushStartMoveEvent(int targetX, int targetY, int actionId, int duration, string moveInfo) => throw new NotImplementedException();
-    public void PushStopMoveEvent(int actionId) => throw new NotImplementedException();
+    /// <summary>Work at a place of rebirth leaves the state as it is.</summary>
+    public void SetState(int newState)
+    {
+        if (newState == GSConstants.EAST_BuildWorkReborn || newState == state)
+        {
+            return;
+        }
+
+        state = newState;
+        if (syncData != null)
+        {
+            syncData.state = newState;
+            SendSyncActorData();
+        }
+    }
+
+    /// <summary>Ends what runs, and starts this if it is willing.</summary>
+    public void StartBehaviour(IBehaviour? bev)
+    {
+        if (bev == mBehaviour)
+        {
+            return;
+        }
+
+        EndBehaviour();
+        if (bev == null)
+        {
+            return;
+        }
+
+        if (IsDead || !bev.OnBegin(this))
+        {
+            bev.Recycle();
+            return;
+        }
+
+        SetState(GSConstants.EAST_Dispatch);
+        mBehaviour = bev;
+    }
+
+    public void TryPushInitBehaviourData() => mBehaviour?.PushBehaviourData(this);
+
+    private void UpdateBehaviour()
+    {
+        if (mBehaviour?.OnUpdate(this) == true)
+        {
+            EndBehaviour();
+        }
+    }
+
+    private void EndBehaviour()
+    {
+        if (mBehaviour is { } running)
+        {
+            mBehaviour = null;
+            running.OnEnd(this);
+            running.Recycle();
+        }
+    }
 }

@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>Fits amounts into the narrower fields of records and saves: too large stays largest, it never wraps round.</summary>
 public static class Narrow
 {
+    public static int ToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+
     public static short ToShort(int value) => (short)Math.Clamp(value, short.MinValue, short.MaxValue);
 
     public static byte ToByte(int value) => (byte)Math.Clamp(value, byte.MinValue, byte.MaxValue);
