@@ -109,9 +109,11 @@ partial class GSWorld
         entityIdGen = br.ReadInt16();
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            GSEntity entity = GSEntity.LoadData(br, this, version);
-            entities.Add(entity);
-            entityIdGen = Math.Max(entityIdGen, entity.id);
+            if (GSEntity.LoadData(br, this, version) is { } entity)
+            {
+                entities.Add(entity);
+                entityIdGen = Math.Max(entityIdGen, entity.id);
+            }
         }
 
         LoadFightData(br);
@@ -121,7 +123,10 @@ partial class GSWorld
         LoadContestData(br);
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            gatheringTeamList.Add(GSGatheringTeam.LoadData(br, this, version));
+            if (GSGatheringTeam.LoadData(br, this, version) is { } team)
+            {
+                gatheringTeamList.Add(team);
+            }
         }
 
         superAccelerationLastTime = br.ReadFloat();
