@@ -36,7 +36,7 @@ partial class GSWorld
                 {
                     forceId = (short)other,
                     friendShip = (short)value,
-                    power = force.GetPower(),
+                    forcePower = force.GetPower(),
                     forceType = (byte)force.tmpl.forcesType,
                 });
             }

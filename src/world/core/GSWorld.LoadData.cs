@@ -109,9 +109,11 @@ partial class GSWorld
         entityIdGen = br.ReadInt16();
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            GSEntity entity = GSEntity.LoadData(br, this, version);
-            entities.Add(entity);
-            entityIdGen = Math.Max(entityIdGen, entity.id);
+            if (GSEntity.LoadData(br, this, version) is { } entity)
+            {
+                entities.Add(entity);
+                entityIdGen = Math.Max(entityIdGen, entity.id);
+            }
         }
 
         LoadFightData(br);
@@ -121,11 +123,14 @@ partial class GSWorld
         LoadContestData(br);
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            gatheringTeamList.Add(GSGatheringTeam.LoadData(br, this, version));
+            if (GSGatheringTeam.LoadData(br, this, version) is { } team)
+            {
+                gatheringTeamList.Add(team);
+            }
         }
 
         superAccelerationLastTime = br.ReadFloat();
-        GSFightMgr.fightId = br.ReadInt32();
+        GSFightMgr.UpdateFightId(br.ReadInt32());
         for (int count = br.ReadInt32(); count > 0; count--)
         {
             int pair = br.ReadInt32();
@@ -186,14 +191,15 @@ partial class GSWorld
         for (int count = br.ReadInt16(); count > 0; count--)
         {
             int id = br.ReadInt32();
-            var contest = new GSContest(id, br.ReadInt32());
+            ActivityTmpl row = ActivityTmpl.Find(id) ?? throw MissingRow(nameof(ActivityTmpl), id);
+            var contest = new GSContest(row) { time = br.ReadInt32() };
             for (int joined = br.ReadInt16(); joined > 0; joined--)
             {
                 int forceId = br.ReadInt32();
-                contest.joinMap[forceId] = br.ReadByte();
+                contest.joinForce[forceId] = br.ReadByte();
             }
 
-            contestMgr.contests[id] = contest;
+            contestMgr.contestMap[id] = contest;
         }
     }
 

@@ -140,13 +140,13 @@ partial class GSWorld
 
     private void SaveContestData()
     {
-        buf.WriteInt16(contestMgr.contests.Count);
-        foreach (GSContest contest in contestMgr.contests.Values)
+        buf.WriteInt16(contestMgr.contestMap.Count);
+        foreach (GSContest contest in contestMgr.contestMap.Values)
         {
             buf.WriteInt32(contest.id);
             buf.WriteInt32(contest.time);
-            buf.WriteInt16(contest.joinMap.Count);
-            foreach ((int forceId, byte join) in contest.joinMap)
+            buf.WriteInt16(contest.joinForce.Count);
+            foreach ((int forceId, byte join) in contest.joinForce)
             {
                 buf.WriteInt32(forceId);
                 buf.WriteByte(join);

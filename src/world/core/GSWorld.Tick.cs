@@ -142,7 +142,7 @@ partial class GSWorld
         {
             GSEntity entity = entities[i];
             Guard(entity, passYear, static (it, newYear) => it.Update(newYear));
-            if (entity.isDestroyed)
+            if (entity.IsDestoryed)
             {
                 entity.NotifyCanSeeMeForceRemove();
                 entities.RemoveAt(i);

@@ -1,0 +1,40 @@
+namespace Cangming.World;
+
+/// <summary>Something on the sea besides islands: a monster that lurks by an island, or a relic to explore.</summary>
+public sealed partial class GSEntity
+{
+    public const int kType_Monster = 0;
+    public const int kType_Relic = 1;
+
+    public readonly GSWorld world;
+    public readonly int id;
+    public readonly int tmplId;
+    public readonly EntityTmpl tmpl;
+    public readonly int bornYear;
+
+    /// <summary>Whose events brought it here; a monster sails against it.</summary>
+    public readonly GSIsland? hostIsland;
+    public readonly int x;
+    public readonly int z;
+
+    /// <summary>It is finished: the world takes it away at the end of its update.</summary>
+    public bool IsDestoryed { get; private set; }
+
+    public GSEntity(GSWorld world, EntityTmpl tmpl, int id, GSIsland? hostIsland, int bornYear, int x, int z)
+    {
+        this.world = world;
+        this.tmpl = tmpl;
+        this.id = id;
+        this.hostIsland = hostIsland;
+        this.bornYear = bornYear;
+        this.x = x;
+        this.z = z;
+        tmplId = tmpl.id;
+    }
+
+    public void Destory() => IsDestoryed = true;
+    public void Update(bool isPassedYear) => throw new NotImplementedException();
+    public void OnLoadFinish() { }
+    public void NotifyCanSeeMeForceAdd() => throw new NotImplementedException();
+    public void NotifyCanSeeMeForceRemove() => throw new NotImplementedException();
+}

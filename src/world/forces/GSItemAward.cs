@@ -1,0 +1,12 @@
+namespace Cangming.World;
+
+/// <summary>One award group: items, and who gets one of each when.</summary>
+public sealed class GSItemAward
+{
+    public byte lvLimit;        // realm, 0 any
+    public byte rootLimit;      // number of spirit roots, 0 any
+    public byte positionLimit;  // office, 0 any
+    public byte timeLimit;      // 0 on a new realm, otherwise place in GSForce.autoItemAwardTime
+    public byte itemType;       // the kind that the player picks from
+    public readonly List<int> items = [];
+}
