@@ -14,7 +14,7 @@ partial class GSActor
         this.tmplId = tmplId;
         this.tmpl = tmpl;
         this.name = name;
-        itemMgr = new GSItemMgr(this, null, BagSize);
+        itemMgr = new GSItemMgr(this, null, GSItemMgr.ActorBagSize);
     }
 
     /// <summary>From what is known of it; the caller fills in the rest.</summary>

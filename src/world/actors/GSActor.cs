@@ -16,8 +16,6 @@ public sealed partial class GSActor : IEventExecutor
     public const int kOtherActorFilterFlag_Same = 2;
     public const int kOtherActorFilterFlag_Stronger = 4;
 
-    private const int BagSize = 300;
-
     public readonly GSWorld world;
     public readonly int id;
     public string name { get; private set; }

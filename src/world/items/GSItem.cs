@@ -1,0 +1,32 @@
+namespace Cangming.World;
+
+/// <summary>One piece, or one stack, of an item.</summary>
+public sealed class GSItem(int id, int typeId, ItemTmpl proto)
+{
+    public readonly int id = id;
+    public readonly int itemTmplId = typeId;
+    public readonly ItemTmpl proto = proto;
+
+    public int num;             // size of the stack; uses left where the template does not stack
+    public short pos;           // part on which it is worn, 0 in a bag
+    public int playerId;        // whose container holds it: an actor's
+    public int forceId;         // or a force's
+    public int score;
+    public int spriteExp;
+    public byte spriteLv;       // 0: no spirit
+    public bool spriteDevelop;
+    public string? name;        // given by the player
+
+    public readonly List<AttEffect> att = [];       // rolled when it was made
+    public readonly List<AttEffect> spriteAtt = []; // won with spirit levels
+
+    public bool IsStackable => proto.superposition >= 2;
+
+    /// <summary>What it counts for: a piece is one unit, however often it can still be used.</summary>
+    public int Units => IsStackable ? num : 1;
+
+    /// <summary>The full record, the receiver's own.</summary>
+    public ItemData GetSnapData() => throw new NotImplementedException();
+
+    public void UpdateScore() => throw new NotImplementedException();
+}

@@ -1,0 +1,32 @@
+namespace Cangming.World;
+
+/// <summary>A container of items: the warehouse of a force, or an actor's bag and what the actor wears.</summary>
+public sealed partial class GSItemMgr(GSActor? player, GSForce? force, int maxSize)
+{
+    public const int ActorBagSize = 300;
+
+    public readonly GSActor? player = player;
+    public readonly GSForce? force = force;
+    public readonly OrderedDictionary<int, GSItem> mapBag = [];
+    public readonly OrderedDictionary<int, GSItem> mapEquip = [];
+    public readonly Dictionary<int, int> equipPos = [];     // part → item
+
+    public int maxSize { get; private set; } = maxSize;
+
+    public int GetBagFreeSize() => maxSize - mapBag.Count;
+
+    public GSItem? GetBagItem(int itemId) => mapBag.GetValueOrDefault(itemId);
+
+    public GSItem? GetEquipItem(int itemId) => mapEquip.GetValueOrDefault(itemId);
+
+    /// <summary>The item worn on that part.</summary>
+    public GSItem? GetEquipedItem(int equipmentParts) =>
+        equipPos.TryGetValue(equipmentParts, out int itemId) ? GetEquipItem(itemId) : null;
+
+    /// <summary>The first item of that template in the bag.</summary>
+    public GSItem? GetBagTypeIdItem(int typeId) => throw new NotImplementedException();
+    public bool IsHaveItem(int typeId, int num) => throw new NotImplementedException();
+
+    /// <summary>How many units of that template lie in the bag.</summary>
+    public int GetItemNum(int typeId) => throw new NotImplementedException();
+}
