@@ -62,6 +62,26 @@ partial class GSForce
         }
     }
 
+    private void TakeInAccepted()
+    {
+        if (isRestored)
+        {
+            // Whom the filters had accepted when the world was saved.
+            isRestored = false;
+            UpdateAutoRecruitActor();
+        }
+
+        foreach (int actorId in autoRecruitActorList)
+        {
+            if (FindRecruitActor(actorId) is { } actor)
+            {
+                RecruitActor(actor, true);
+            }
+        }
+
+        autoRecruitActorList.Clear();
+    }
+
     private void TakeIn(GSActor actor, GSIsland home)
     {
         int roots = actor.GetRootAttrCount();
