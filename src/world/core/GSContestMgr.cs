@@ -13,7 +13,7 @@ public sealed partial class GSContestMgr(GSWorld world)
     public void UpdateContestPrepare()
     {
         int year = world.nowWorldTimeYear;
-        foreach (ActivityTmpl row in ActivityTmpl.configs)
+        foreach ((_, ActivityTmpl row) in ActivityTmpl.configs)
         {
             if (year < row.startTime || (year - row.startTime) % row.cycleTime != 0 || GSWorld.ran.Next(10000) >= row.pro)
             {
