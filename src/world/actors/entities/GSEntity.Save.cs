@@ -70,7 +70,7 @@ partial class GSEntity
     {
         bw.WriteNarrowUnsigned(relicProgress);
         bw.WriteInt32(relicExploreStartTime);
-        int count = Narrow.ToByte(relicExploreActors.Count);
+        byte count = Narrow.ToByte(relicExploreActors.Count);
         bw.WriteByte(count);
         for (int i = 0; i < count; i++)
         {
