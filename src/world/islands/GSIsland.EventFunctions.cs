@@ -43,8 +43,8 @@ partial class GSIsland
             {
                 return param1 switch
                 {
-                    BuildLevelUpAction => buildMgr.BuildLevelUp(force, build.id) == 0,
-                    BuildRepairAction => buildMgr.BuildRepair(force, build.id) == 0,
+                    BuildLevelUpAction => buildMgr.BuildLevelUp(force, build.buildId) == 0,
+                    BuildRepairAction => buildMgr.BuildRepair(force, build.buildId) == 0,
                     _ => false,
                 };
             }
