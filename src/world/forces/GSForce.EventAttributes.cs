@@ -3,6 +3,13 @@ namespace Cangming.World;
 /// <summary>What events know of a force.</summary>
 partial class GSForce
 {
+    public const int kAttrType_actorLeaderId = 1;
+    public const int kAttrType_homeCenterIslandId = 2;
+    public const int kAttrType_mortalsCount = 3;
+    public const int kAttrType_actorsCount = 4;
+    public const int kAttrType_islandsCount = 5;
+    public const int kAttrType_friendship = 6;      // with the other force of the event, in its conditions only
+
     public int GetAttrValue(int attType) => attType switch
     {
         kAttrType_actorLeaderId => actorLeaderId,

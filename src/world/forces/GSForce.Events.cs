@@ -5,6 +5,15 @@ namespace Cangming.World;
 /// <summary>What happens to forces.</summary>
 partial class GSForce
 {
+    // Which forces an event is for.
+    public const byte kTriggerForceType_All = 0;
+    public const byte kTriggerForceType_Player = 1;
+    public const byte kTriggerForceType_Npc = 2;
+    public const byte kTriggerForceType_None = 3;
+    public const byte kTriggerForceType_Any = 4;
+    public const byte kTriggerForceType_GoodNpc = 5;
+    public const byte kTriggerForceType_EvilNpc = 6;
+
     private const int EvilCamp = 2;
 
     /// <summary>Whether events for that kind of force may happen to this one, or to nobody's.</summary>

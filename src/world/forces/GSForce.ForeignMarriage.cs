@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>Marriages between forces. The wife goes to live with her husband.</summary>
 partial class GSForce
 {
-    private const int MarriageAge = 18;
-
     /// <summary>An envoy offers the other force a marriage.</summary>
     public void ForeignMarry(int foceId, int actorId, int marryId)
     {
