@@ -80,6 +80,7 @@ public sealed partial class GSWorld : IEventExecutor
         // One world runs at a time: its shared generator starts anew with it, so that a seeded run repeats.
         ran = Roll.Derive();
         space_roll = Roll.Derive();
+        GSItemCreator.ForgetIds();
         cols = tmpl.width;
         rows = tmpl.height;
         gridData = new int[cols, rows];

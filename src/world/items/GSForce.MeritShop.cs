@@ -1,3 +1,5 @@
+using vrel.game.shop;
+
 namespace Cangming.World;
 
 /// <summary>What is bought with merits. The window pays them, and takes them back when the count has not risen.</summary>
