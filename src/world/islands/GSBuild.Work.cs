@@ -99,6 +99,16 @@ partial class GSBuild
         SendProduceTeamData(team);
     }
 
+    /// <summary>A team that waits starts by itself as soon as it has what it takes.</summary>
+    private void TryStart(GSProduceTeam team)
+    {
+        UpdateProduceEndTime(team);
+        if (team.endTime != 0)
+        {
+            SendProduceTeamData(team);
+        }
+    }
+
     private void Stop(GSProduceTeam data)
     {
         data.endTime = 0;

@@ -22,7 +22,10 @@ partial class GSBuildMgr
     {
         foreach ((_, GSBuild build) in buildMap)
         {
-            build.UpdateProduceEndTime();
+            foreach ((_, GSProduceTeam team) in build.produceMap)
+            {
+                build.UpdateProduceEndTime(team);
+            }
         }
     }
 

@@ -58,13 +58,7 @@ partial class GSForce
         }
     }
 
-    public void PushForceAutoProduceData() => PushForceUpdateData(data =>
-    {
-        data.autoProduceTime = autoProduceTime;
-        data.GetAutoProduceLvLimit(true).AddRange(autoProduceLvLimit);
-        data.GetAutoProduceRootLimit(true).AddRange(autoProduceRootLimit);
-        data.GetAutoProduceBuildLimit(true).AddRange(autoProduceBuildLimit);
-    });
+    public void PushForceAutoProduceData() => PushForceUpdateData(PutAutoProduce);
 
     /// <summary>At the start of a year.</summary>
     public void UpdateActorAutoProduce()
