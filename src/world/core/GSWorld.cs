@@ -82,6 +82,7 @@ public sealed partial class GSWorld : IEventExecutor
         GSFightMgr.Clear();
         GSFightMgr.UpdateFightId(0);
         space_roll = Roll.Derive();
+        GSItemCreator.ForgetIds();
         cols = tmpl.width;
         rows = tmpl.height;
         gridData = new int[cols, rows];
