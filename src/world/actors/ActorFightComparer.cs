@@ -5,5 +5,7 @@ public sealed class ActorFightComparer : IComparer<GSActor>
 {
     public static readonly ActorFightComparer Instance = new();
 
-    public int Compare(GSActor? a, GSActor? b) => throw new NotImplementedException();
+    public int Compare(GSActor? a, GSActor? b) =>
+        (b!.realm, b.age, b.attValue[AttrShowType.attr_wuli])
+            .CompareTo((a!.realm, a.age, a.attValue[AttrShowType.attr_wuli]));
 }

@@ -27,6 +27,14 @@ public sealed class MoveToDestination : GSActor.IBehaviour
 
     public void Recycle() => _objectStack.Push(this);
 
+    /// <summary>How long the actor needs to that cell.</summary>
+    public static int GetDuration(GSActor actor, int targetX, int targetY)
+    {
+        double way = Math.Sqrt(Math.Pow(targetX - actor.x, 2) + Math.Pow(targetY - actor.z, 2));
+        int speed = actor.GetMoveSpeed();
+        return (int)Math.Ceiling(way * PeriodsOfWay / (speed == 0 ? UsualSpeed : speed));
+    }
+
     public void Init(GSActor actor, int targetX, int targetY, string moveInfo, int duration)
     {
         passTime = 0;
@@ -35,7 +43,7 @@ public sealed class MoveToDestination : GSActor.IBehaviour
         dx = targetX;
         dz = targetY;
         this.moveInfo = moveInfo;
-        this.duration = duration >= 1 ? duration : GetDuration(actor.GetMoveSpeed());
+        this.duration = duration >= 1 ? duration : GetDuration(actor, targetX, targetY);
     }
 
     /// <summary>Turns the journey towards another cell.</summary>
@@ -119,12 +127,6 @@ public sealed class MoveToDestination : GSActor.IBehaviour
         dx = br.ReadInt16();
         dz = br.ReadInt16();
         moveInfo = br.ReadUTF8() ?? "";
-    }
-
-    private int GetDuration(int speed)
-    {
-        double way = Math.Sqrt(Math.Pow(dx - sx, 2) + Math.Pow(dz - sz, 2));
-        return (int)Math.Ceiling(way * PeriodsOfWay / (speed == 0 ? UsualSpeed : speed));
     }
 
     private void Step(GSActor actor)

@@ -77,6 +77,26 @@ partial class GSWorld
         }
     }
 
+    /// <summary>
+    /// The islands with a cell in the rectangle widened by the margin, once for each such cell. The bounds at the
+    /// far ends are exclusive, and the last column and row are never looked at.
+    /// </summary>
+    public IEnumerable<GSIsland> IslandCellsAround(int col_min, int col_max, int row_min, int row_max, int margin)
+    {
+        int colEnd = Math.Min(col_max + margin, cols - 1);
+        int rowEnd = Math.Min(row_max + margin, rows - 1);
+        for (int c = Math.Max(col_min - margin, 0); c < colEnd; c++)
+        {
+            for (int r = Math.Max(row_min - margin, 0); r < rowEnd; r++)
+            {
+                if (gridData[c, r] != 0 && GetIsland(gridData[c, r]) is { } island)
+                {
+                    yield return island;
+                }
+            }
+        }
+    }
+
     private void AddIslandAt(int c, int r, List<GSIsland> ret)
     {
         if (c < 0 || c >= cols || r < 0 || r >= rows)

@@ -111,7 +111,7 @@ partial class GSWorld
         entityIdGen = br.ReadInt16();
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            if (GSEntity.LoadData(br, this, version) is { } entity)
+            if (GSEntity.LoadData(br, this) is { } entity)
             {
                 entities.Add(entity);
                 entityIdGen = Math.Max(entityIdGen, entity.id);
@@ -125,7 +125,7 @@ partial class GSWorld
         LoadContestData(br);
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            if (GSGatheringTeam.LoadData(br, this, version) is { } team)
+            if (GSGatheringTeam.LoadData(br, this) is { } team)
             {
                 gatheringTeamList.Add(team);
             }
