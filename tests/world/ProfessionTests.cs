@@ -51,7 +51,7 @@ public sealed class ProfessionTests : IDisposable
         actor.mapSkill.Clear();
         SkillInfo skill = SkillInfo.configs.Values.First();
         (skill.lifemakingId, skill.lifemakingPro) = ([7], [4]);
-        actor.mapSkill[skill.id] = new GSSkill(skill.id);
+        actor.mapSkill[skill.id] = new GSSkill(skill, actor.id);
 
         var recipe = new MakingItemInfo { id = 7, addProfession = 3000 };
         Assert.Equal(534, actor.GetProduceProbEffect(recipe));
