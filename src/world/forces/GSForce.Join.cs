@@ -128,11 +128,11 @@ partial class GSForce
         {
             GSEntity entity = world.entities[i];
             entity.NotifyCanSeeMeForceAdd();
-            if (entity.tmpl.type == GSEntity.kType_Relic && entity.IsExploring)
+            if (entity.IsExploring)
             {
                 entity.NotifyCanSeeMeForceRelicExploreProgress();
             }
-            else if (entity.tmpl.type == GSEntity.kType_Monster && entity.isMoving)
+            else if (entity.isMoving)
             {
                 entity.NotifyCanSeeMeForceMove();
             }

@@ -61,20 +61,6 @@ partial class GSForce
         data.autoExplore = autoExplore;
     }
 
-    private void PutSkillLearns(ForceData data)
-    {
-        data.GetSkillLearnData(true);
-        foreach (GSSkillLearn group in skillLearns)
-        {
-            SkillLearnData groupData = data.AddNewToSkillLearnData();
-            groupData.lvLimit = group.lvLimit;
-            groupData.statusLimit = group.statusLimit;
-            groupData.rootLimit = group.rootLimit;
-            groupData.positionLimit = group.positionLimit;
-            groupData.GetSkills(true).AddRange(group.skills);
-        }
-    }
-
     private void PutAutoProduce(ForceData data)
     {
         data.autoProduceTime = autoProduceTime;
