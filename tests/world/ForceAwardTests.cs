@@ -9,7 +9,7 @@ public sealed class ForceAwardTests
 
     public ForceAwardTests()
     {
-        family = world.playerForce!;
+        family = world.Family();
         family.itemMgr.AddSpaceSize(100);
         family.itemMgr.RemoveItemTypeId(Pill, family.itemMgr.GetItemNum(Pill));
         family.itemMgr.AddNewItem(Pill, 2);
@@ -19,9 +19,9 @@ public sealed class ForceAwardTests
     [Theory]
     [InlineData(0, 0, true, 1)]
     [InlineData(0, 0, false, 0)]
-    [InlineData(3, 1, false, 1)]    // the second year
-    [InlineData(3, 2, false, 0)]
-    [InlineData(3, 1, true, 0)]
+    [InlineData(2, 1, false, 1)]    // the second year
+    [InlineData(2, 2, false, 0)]
+    [InlineData(2, 1, true, 0)]
     [InlineData(11, 19, false, 1)]
     public void An_award_comes_when_its_time_rule_says(byte timeLimit, int year, bool isBreak, int expected)
     {

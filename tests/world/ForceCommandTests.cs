@@ -15,7 +15,7 @@ public sealed class ForceCommandTests
 
     public ForceCommandTests()
     {
-        family = world.playerForce!;
+        family = world.Family();
         window = new TestWindow(world);
     }
 

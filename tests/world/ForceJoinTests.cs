@@ -24,7 +24,7 @@ public sealed class ForceJoinTests
     public void The_chronicle_tells_who_led_left_and_died()
     {
         GSWorld world = TestWorld.Create();
-        GSForce family = world.playerForce!;
+        GSForce family = world.Family();
         family.AddLog("建立");
         world.SetWorldStartTime(4 * GSWorld.PeriodsOfYear);
         string Line(GSActor actor, string end) => $"第5年<indent=110/><color=#006400>{actor.name}</color>{end}";

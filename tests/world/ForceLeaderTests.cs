@@ -5,7 +5,7 @@ public sealed class ForceLeaderTests
     private readonly GSWorld world = TestWorld.Create();
     private readonly GSForce family;
 
-    public ForceLeaderTests() => family = world.playerForce!;
+    public ForceLeaderTests() => family = world.Family();
 
     [Fact]
     public void The_eldest_generation_inherits_before_the_highest_realm_and_of_equals_the_latest()

@@ -7,7 +7,7 @@ public sealed class ForceRecruitTests
     private readonly GSWorld world = TestWorld.Create();
     private readonly GSForce family;
 
-    public ForceRecruitTests() => family = world.playerForce!;
+    public ForceRecruitTests() => family = world.Family();
 
     [Fact]
     public void An_accepted_candidate_joins_at_the_next_update_and_a_refused_one_is_gone()

@@ -14,7 +14,7 @@ public sealed class RubbishCommandTests
     [Fact]
     public void Rubbish_harms_nothing()
     {
-        GSForce family = world.playerForce!;
+        GSForce family = world.Family();
         var window = new TestWindow(world);
         ForceCommand[] commands = [.. ForceCommands.ByRoute.Values.OrderBy(it => it.Route, StringComparer.Ordinal)];
         for (int i = 1; i <= Commands && !family.isDead; i++)
