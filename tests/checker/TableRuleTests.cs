@@ -22,7 +22,7 @@ public class TableRuleTests
         {
             RoleStateRules.Check, "needSkillId 5: binds everybody",
             [
-                ("RoleState", """{"id":0,"stateLv":1,"needSkillId":4},{"id":0,"stateLv":1,"needSkillId":5}"""),
+                ("RoleState", """{"id":0,"stateLv":1,"needSkillId":4},{"id":1,"stateLv":1,"skillAddExp":1,"forcesIntegral":1,"needSkillId":5}"""),
                 ("UnitCreateTmpl", """{"id":2,"stateMax":5,"weight":1,"ownSkill":[100101]},{"id":3,"ownSkill":[100201]}"""),
                 ("SkillInfo", """{"id":100101,"skillQuality":4},{"id":100201,"skillQuality":5}"""),
             ]
