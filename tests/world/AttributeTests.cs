@@ -30,10 +30,11 @@ public sealed class AttributeTests
             {"data":[{"id":900001,"attributeType":[6,17,12,11],"attributeValue":[{{Share + 1000}},{{-Share - 700}},40,-{{Share + 1000}}]}]}
             """);
         int[] before = [.. actor.attValue];
+        int share = actor.baseAttPct[6];
 
         actor.CalcAttGroupEffect(900001, true, true, 3);
         Assert.Equal(before[12] + 120, actor.attValue[12]);
-        Assert.Equal(before[6] + (int)(actor.baseAtt[6] * 0.3), actor.attValue[6]);
+        Assert.Equal(share + 3000, actor.baseAttPct[6]);
         Assert.True(actor.attValue[11] < before[11]);
 
         actor.CalcAttGroupEffect(900001, false, true, 3);

@@ -23,7 +23,8 @@ public sealed class BuffTests
             {"id":900004,"time":6,"targetLimit":1,"targetAddStateLimit":1},
             {"id":900005,"targetLimit":3,"hp":[0,100001000,0,0]}]}
             """);
-        (actor, other) = (world.playerForce!.actors[0], world.playerForce.actors[1]);
+        GSForce family = world.Family();
+        (actor, other) = (family.actors[0], family.actors[1]);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class LifeTests
 
     public LifeTests()
     {
-        family = world.playerForce!;
+        family = world.Family();
         actor = family.actors.First(it => it != family.ActorLeader);
     }
 

@@ -5,7 +5,7 @@ public sealed class RealmTests
     private readonly GSWorld world = TestWorld.Create(difficulty: 1);
     private readonly GSActor actor;
 
-    public RealmTests() => actor = world.playerForce!.actors.First(it => it != world.playerForce.ActorLeader);
+    public RealmTests() => actor = world.Family().actors.Last();
 
     [Fact]
     public void ExperienceIsSpentOnEveryTryAndOnlyLuckRaisesTheRealm()
