@@ -53,9 +53,8 @@ public sealed class ItemSaveTests
 
     private GSItemMgr Decode(byte[] saved)
     {
-        var buffer = new ByteBuffer(saved, 0, saved.Length);
         var owner = new GSActor(family.world, actor.id, actor.tmplId, actor.name, actor.sex, 0, 0, 0, 0, 0);
-        owner.itemMgr.DecodeAllItem(buffer);
+        owner.itemMgr.DecodeAllItem(new ByteBuffer(saved, 0, saved.Length));
         return owner.itemMgr;
     }
 }
