@@ -9,11 +9,14 @@ static class TestFighters
 
     private static int lastId = 50000000;
 
-    static TestFighters() => LoadSkills();
-
     /// <summary>Somebody in realm 1 who never misses, with 100 life and no other strength than is given.</summary>
     public static GSActor AddFighter(this GSWorld world, int skill, params (int Index, int Value)[] attributes)
     {
+        if (SkillInfo.Find(Strike) == null)
+        {
+            LoadSkills();   // another test may have brought the game's own tables back
+        }
+
         int id = ++lastId;
         var actor = new GSActor(world, id, 0, $"试{id % 1000}", 1, 0, 0, 0, 0, 0);
         actor.InitAttValue();
