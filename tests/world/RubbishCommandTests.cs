@@ -16,6 +16,8 @@ public sealed class RubbishCommandTests
     {
         GSForce family = world.Family();
         var window = new TestWindow(world);
+        family.itemMgr.AddSpaceSize(500);
+        Supply(family);
         ForceCommand[] commands = [.. ForceCommands.ByRoute.Values.OrderBy(it => it.Route, StringComparer.Ordinal)];
         for (int i = 1; i <= Commands && !family.isDead; i++)
         {
@@ -26,11 +28,23 @@ public sealed class RubbishCommandTests
             if (i % CommandsAYear == 0)
             {
                 world.PassYears(1);
-                Check();
+                Check(); dbg.WriteLine($"{i} {family.actors.Count} wait {family.waitRecruitActors.Count} items {family.itemMgr.mapBag.Count} builds {family.islands.Sum(x => x.buildMgr.buildMap.Count)} islands {family.islands.Count} money {family.money} dead {family.isDead}");
+                Supply(family);
             }
         }
     }
 
+    // A family with nothing left has nothing to go wrong with.
+    private void Supply(GSForce family)
+    {
+        family.AddMoney(100_000);
+        for (int i = 0; i < 20; i++)
+        {
+            family.itemMgr.AddNewItem(Pick([.. ItemTmpl.configs.Keys]), 5);
+        }
+    }
+
+    private static readonly System.IO.StreamWriter dbg = new("/tmp/dbg.txt") { AutoFlush = true };
     private void Check()
     {
         Assert.True(world.ErrorInfoQue.IsEmpty, world.ErrorInfoQue.FirstOrDefault());
@@ -91,16 +105,20 @@ public sealed class RubbishCommandTests
             "man" or "women" or "actors" or "actorsId" => Ids(family.actors, it => it.id),
             _ when name.Contains("actor", StringComparison.OrdinalIgnoreCase) => Ids(family.actors, it => it.id),
             "islandId" => Ids(family.islands, it => it.id),
+            "buildId" when random.Next(2) == 0 => [.. BuildingInfo.configs.Keys],
             "buildId" => Ids(family.islands.SelectMany(it => it.buildMgr.buildMap.Values), it => it.buildId),
+            "produceId" => [.. MakingItemInfo.configs.Keys],
+            "skillId" => Ids(family.actors.SelectMany(it => it.mapSkill.Values.Concat(it.mapFightSkill.Values)), it => it.id),
             "itemId" => Ids(family.itemMgr.mapBag.Values, it => it.id),
             "typeId" or "itemTypeId" => Ids(family.shopItemList, it => it.typeId),
             "foceId" => Ids(world.forces.Values, it => it.id),
             _ => [0, 1, 2, 3, 5, 8, 12],
         };
         int[] rubbish = [0, -1, 1, 13, 256, 40000, int.MaxValue, int.MinValue, world.actors[random.Next(world.actors.Count)].id];
-        int[] choice = known.Length == 0 ? rubbish : known;
-        return choice[random.Next(choice.Length)];
+        return Pick(known.Length == 0 ? rubbish : known);
     }
+
+    private int Pick(int[] choice) => choice[random.Next(choice.Length)];
 
     private static int[] Ids<T>(IEnumerable<T> things, Func<T, int> id) => [.. things.Select(id)];
 }
