@@ -156,7 +156,7 @@ public sealed class IslandTests
         string folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
-            Assert.True(world.Save(folder));
+            Assert.True(world.Save(folder), world.ErrorInfoQue.FirstOrDefault());
             GSIsland loaded = GSWorld.Load(folder, 0)!.GetIsland(island.id)!;
             GSBuild same = loaded.buildMgr.FindBuild(pans.buildId)!;
             Assert.Equal((27, same.isLand), (loaded.FindActor(worker.id)!.state, loaded));

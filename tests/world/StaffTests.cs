@@ -69,6 +69,7 @@ public sealed class StaffTests : IDisposable
     [Fact]
     public void ThoseWhoAwaitRebirthMayWorkElsewhere()
     {
+        Family.money = 20000;
         GSBuild altar = island.Put(24001);
         GSBuild mill = island.Put(TestBuilds.Mill);
         GSActor actor = island.AddWorker();
