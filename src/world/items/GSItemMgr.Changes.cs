@@ -83,7 +83,7 @@ partial class GSItemMgr
             item.num -= num;
             SendSyncItemData(item);
         }
-        else if (isEquip ? TakeFromWorn(item) : mapBag.Remove(item.id))
+        else if (isEquip ? TakeFromWorn(item) : TakeFromBag(item))
         {
             SendItemDelete(item);
         }
@@ -104,6 +104,7 @@ partial class GSItemMgr
     public void Clear()
     {
         mapBag.Clear();
+        bagByTemplate.Clear();
         mapEquip.Clear();
         equipPos.Clear();
     }
@@ -112,16 +113,11 @@ partial class GSItemMgr
     private int FillStacks(int typeId, int num)
     {
         int left = num;
-        foreach ((_, GSItem item) in mapBag)
+        foreach (GSItem item in FindAll(typeId))
         {
-            if (left < 1)
+            int added = Math.Min(item.Room, left);
+            if (added > 0)
             {
-                break;
-            }
-
-            if (item.itemTmplId == typeId && item.Room > 0)
-            {
-                int added = Math.Min(item.Room, left);
                 item.num += added;
                 left -= added;
                 SendSyncItemData(item);
@@ -136,7 +132,7 @@ partial class GSItemMgr
         item.playerId = player?.id ?? 0;
         item.forceId = player == null ? force?.id ?? 0 : 0;
         item.pos = 0;
-        mapBag[item.id] = item;
+        PutInBag(item);
     }
 
     private bool TakeFromWorn(GSItem item) => mapEquip.Remove(item.id) && equipPos.Remove(item.pos);

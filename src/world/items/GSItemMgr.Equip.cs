@@ -70,7 +70,7 @@ partial class GSItemMgr
     private void PutOn(GSItem item, GSItemMgr source)
     {
         (int srcActorId, int srcForceId, short srcPos) = (item.playerId, item.forceId, item.pos);
-        source.mapBag.Remove(item.id);
+        source.TakeFromBag(item);
         item.playerId = player!.id;
         item.forceId = 0;
         item.pos = (short)item.proto.equipmentParts;

@@ -66,7 +66,7 @@ partial class GSItemMgr
         }
         else
         {
-            mapBag.Remove(item.id);
+            TakeFromBag(item);
         }
 
         int filled = item.IsStackable ? otherMgr.FillStacks(item.itemTmplId, item.num) : 0;

@@ -39,7 +39,7 @@ partial class GSItemMgr
         {
             Wear(item);
         }
-        else if (mapBag.TryAdd(item.id, item))
+        else if (PutInBag(item))
         {
             force?.AddSkillLearn(item);
         }

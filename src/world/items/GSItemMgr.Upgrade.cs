@@ -55,7 +55,8 @@ partial class GSItemMgr
         }
         else
         {
-            mapBag[item.id] = better;
+            TakeFromBag(item);
+            PutInBag(better);
         }
 
         SendSyncItemData(better);

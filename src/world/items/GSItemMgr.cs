@@ -26,49 +26,5 @@ public sealed partial class GSItemMgr(GSActor? player, GSForce? force, int maxSi
     public GSItem? GetEquipedItem(int equipmentParts) =>
         equipPos.TryGetValue(equipmentParts, out int itemId) ? GetEquipItem(itemId) : null;
 
-    /// <summary>The first item of that template in the bag.</summary>
-    public GSItem? GetBagTypeIdItem(int typeId)
-    {
-        foreach ((_, GSItem item) in mapBag)
-        {
-            if (item.itemTmplId == typeId)
-            {
-                return item;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>Whether the bag holds so many units of that template, and at least one.</summary>
-    public bool IsHaveItem(int typeId, int num)
-    {
-        int found = 0;
-        foreach ((_, GSItem item) in mapBag)
-        {
-            if (item.itemTmplId == typeId && (found += item.Units) >= num)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
-    /// <summary>How many units of that template lie in the bag.</summary>
-    public int GetItemNum(int typeId)
-    {
-        int found = 0;
-        foreach ((_, GSItem item) in mapBag)
-        {
-            if (item.itemTmplId == typeId)
-            {
-                found += item.Units;
-            }
-        }
-
-        return found;
-    }
-
     private GSItem? FindItem(int itemId) => GetBagItem(itemId) ?? GetEquipItem(itemId);
 }
