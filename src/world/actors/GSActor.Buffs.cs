@@ -141,9 +141,12 @@ partial class GSActor
             }
         }
 
-        foreach (GSBuff buff in ended ?? [])
+        if (ended != null)
         {
-            RemoveBuff(buff);
+            foreach (GSBuff buff in ended)
+            {
+                RemoveBuff(buff);
+            }
         }
     }
 }

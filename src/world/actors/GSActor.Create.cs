@@ -37,7 +37,7 @@ partial class GSActor
         short generation, CreateRoleData? crd, byte sex = 0)
         : this(world, id, createTmpl.id, createTmpl, name)
     {
-        this.sex = crd?.sex ?? (sex != 0 ? sex : world.GetSex(createTmpl));
+        this.sex = crd != null ? Narrow.ToByte(crd.sex) : sex != 0 ? sex : world.GetSex(createTmpl);
         faceScore = GSWorld.ran.Next(createTmpl.minFaceValue, createTmpl.maxFaceValue);
         faceValue = crd?.faceValue ?? GetFace(createTmpl);
         AddTemplateTalents(createTmpl);
@@ -108,7 +108,7 @@ partial class GSActor
         {
             0 => GSWorld.ran.Next(LeastWuxin, WuxinBound),
             1 => value,
-            _ => GSWorld.ran.Next(Math.Min(value, WuxinBound), WuxinBound),
+            _ => value < WuxinBound ? GSWorld.ran.Next(value, WuxinBound) : value,
         };
         UpdateWuxin();
     }

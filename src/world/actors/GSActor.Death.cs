@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>Death and rebirth.</summary>
 partial class GSActor
 {
+    private const int TalentsOfReborn = 5;
+
     /// <summary>The actor dies of the cause, which is also the number of its trigger. Once is enough.</summary>
     public void OnDying(int dyingType)
     {
@@ -106,8 +108,6 @@ partial class GSActor
 
         RoleTalentSelectHelper.SelectTalentData(TalentsOfReborn, this);
     }
-
-    private const int TalentsOfReborn = 5;
 
     private void SendDeath()
     {

@@ -80,16 +80,15 @@ partial class GSActor
         if (force is { isPlayerForce: true })
         {
             itemMgr.TryUseItem(kAutoUseTypeYear);
+            if (IsDead)
+            {
+                return;
+            }
         }
 
         if (world.showWorldTimeYear % YearsOfSpiritDevelop == 0)
         {
             itemMgr.CheckAutoSpriteDevelop();
-        }
-
-        if (IsDead)
-        {
-            return;
         }
 
         world.eventProc.OnPassTime(this);

@@ -11,7 +11,7 @@ partial class GSActor
     /// <summary>Tries to rise into the next realm; true when it does.</summary>
     public bool TryBreakRealm()
     {
-        if (IsDead || RoleState.GetRealm(realm) is not { } row || exp < row.exp)
+        if (IsDead || IsFighting() || RoleState.GetRealm(realm) is not { } row || exp < row.exp)
         {
             return false;
         }

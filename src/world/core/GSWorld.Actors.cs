@@ -135,6 +135,6 @@ partial class GSWorld
         return actor;
     }
 
-    private static UnitCreateTmpl FindUnit(int tmplId) =>
+    internal static UnitCreateTmpl FindUnit(int tmplId) =>
         UnitCreateTmpl.Find(tmplId) ?? throw new InvalidOperationException($"UnitCreateTmpl {tmplId} is missing.");
 }

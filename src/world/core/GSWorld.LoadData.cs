@@ -101,9 +101,11 @@ partial class GSWorld
 
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            GSActor actor = GSActor.LoadData(br, this, version);
-            AddActor(actor);
-            actorIdGen = Math.Max(actorIdGen, actor.id);
+            if (GSActor.LoadData(br, this, version) is { } actor)
+            {
+                AddActor(actor);
+                actorIdGen = Math.Max(actorIdGen, actor.id);
+            }
         }
 
         entityIdGen = br.ReadInt16();

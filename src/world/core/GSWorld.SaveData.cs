@@ -52,10 +52,14 @@ partial class GSWorld
             island.SaveVolatileData(buf);
         }
 
-        buf.WriteInt16(actors.Count);
+        // The dead stay in the list until the next period.
+        buf.WriteInt16(actors.Count(static it => !it.IsDead));
         for (int i = actors.Count - 1; i >= 0; i--)
         {
-            actors[i].SaveData(buf);
+            if (!actors[i].IsDead)
+            {
+                actors[i].SaveData(buf);
+            }
         }
 
         buf.WriteNarrowUnsigned(entityIdGen);

@@ -77,9 +77,12 @@ public sealed partial class GSWorld : IEventExecutor
         this.difficulty = difficulty;
         difficultyFlag = 1 << (difficulty & 31);
 
-        // One world runs at a time: its shared generator starts anew with it, so that a seeded run repeats.
+        // One world runs at a time: what it shares starts anew with it, so that a seeded run repeats.
         ran = Roll.Derive();
+        GSFightMgr.Clear();
+        GSFightMgr.UpdateFightId(0);
         space_roll = Roll.Derive();
+        GSItemCreator.ForgetIds();
         cols = tmpl.width;
         rows = tmpl.height;
         gridData = new int[cols, rows];

@@ -60,7 +60,13 @@ public static class SaveBlock
         }
 
         br.PushLimitPosition(br.Position + length);
-        body(br, owner);
-        br.PopAndSeekToLimitPosition();
+        try
+        {
+            body(br, owner);
+        }
+        finally
+        {
+            br.PopAndSeekToLimitPosition();
+        }
     }
 }

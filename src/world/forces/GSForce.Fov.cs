@@ -3,6 +3,11 @@ namespace Cangming.World;
 /// <summary>Which other forces this one knows of.</summary>
 partial class GSForce
 {
+    // Which other forces are meant.
+    public const int kOtherForceFilterFlag_Friend = 1;
+    public const int kOtherForceFilterFlag_Neutral = 2;
+    public const int kOtherForceFilterFlag_Enemy = 4;
+
     /// <summary>Whether it is another force that stands to this one as the flags say; 0 takes any.</summary>
     public bool FilterOtherForce(GSForce? otherForce, int filterFlag)
     {

@@ -3,29 +3,96 @@ namespace Cangming.World;
 /// <summary>Candidates who wait for the family's consent.</summary>
 partial class GSForce
 {
-    public bool autoRecruit = true;
-    public bool[] autoRecruitRoot = [true, true, true, true, true];             // by number of spirit roots − 1 => throw new NotImplementedException();
-    public bool[] autoRecruitTalent = [true, true, true, true, true];           // by number of talents − 1 => throw new NotImplementedException();
-    public bool[] autoRecruitAttentionRoot = [true, true, true, true, true];    // recruits to follow, by number of spirit roots − 1 => throw new NotImplementedException();
-    public short autoRecruitFlair;
-    public short autoRecruitWuxin;
-    public readonly List<int> autoRecruitActorList = [];    // accepted, to be taken in at the next update => throw new NotImplementedException();
+    private const int NoHome = 1;
 
-    public void AddRecruitActor(GSActor actor) => throw new NotImplementedException();
-    public void RemoveRecruitActor(GSActor actor) => throw new NotImplementedException();
-    public GSActor? FindRecruitActor(int id) => throw new NotImplementedException();
+    public void AddRecruitActor(GSActor actor)
+    {
+        if (waitRecruitActors.Contains(actor))
+        {
+            throw new InvalidOperationException("AddActor duplicate!");
+        }
+
+        waitRecruitActors.Add(actor);
+        if (channel != null)
+        {
+            SendActorData(actor);
+        }
+
+        if (world.isBestDifficulty)
+        {
+            world.SaveRecord();
+        }
+    }
+
+    public void RemoveRecruitActor(GSActor actor) => waitRecruitActors.Remove(actor);
+
+    public GSActor? FindRecruitActor(int actorId) => Find(waitRecruitActors, actorId);
 
     /// <summary>Takes a candidate in or turns it away; an id below 1 means all.</summary>
-    public void RecruitActor(int actorId, bool agree) => throw new NotImplementedException();
-    public void RecruitActor(GSActor actor, bool agree) => throw new NotImplementedException();
-    public void UpdateAutoRecruitActor() => throw new NotImplementedException();
+    public void RecruitActor(int actorId, bool agree)
+    {
+        if (actorId < 1)
+        {
+            foreach (GSActor actor in waitRecruitActors.ToArray())
+            {
+                RecruitActor(actor, agree);
+            }
+        }
+        else if (FindRecruitActor(actorId) is { } actor)
+        {
+            RecruitActor(actor, agree);
+        }
+    }
 
-    /// <summary>Queues a candidate who passes the player's filters.</summary>
-    public void CheckAutoRecruitActor(GSActor actor) => throw new NotImplementedException();
-    public void ChangeAutoRecruit(bool auto) => throw new NotImplementedException();
-    public void ChangeAutoRecruitRoot(int index, bool auto) => throw new NotImplementedException();
-    public void ChangeAutoRecruitTalent(int index, bool auto) => throw new NotImplementedException();
-    public void ChangeRecruitAttentionRoot(int index, bool auto) => throw new NotImplementedException();
-    public void ChangeRecruitFlair(short value) => throw new NotImplementedException();
-    public void ChangeRecruitWuxin(short value) => throw new NotImplementedException();
+    public void RecruitActor(GSActor actor, bool agree)
+    {
+        if (!agree)
+        {
+            waitRecruitActors.Remove(actor);
+            world.RemoveActor(actor);
+            SendRemoveActor(actor.id);
+        }
+        else if (GetHomeCenterIsland() is { } home)
+        {
+            TakeIn(actor, home);
+        }
+        else
+        {
+            Send("S2C_RecruitActor", new S2C_RecruitActor { error = NoHome });
+        }
+    }
+
+    private void TakeInAccepted()
+    {
+        if (isRestored)
+        {
+            // Whom the filters had accepted when the world was saved.
+            isRestored = false;
+            UpdateAutoRecruitActor();
+        }
+
+        foreach (int actorId in autoRecruitActorList)
+        {
+            if (FindRecruitActor(actorId) is { } actor)
+            {
+                RecruitActor(actor, true);
+            }
+        }
+
+        autoRecruitActorList.Clear();
+    }
+
+    private void TakeIn(GSActor actor, GSIsland home)
+    {
+        int roots = actor.GetRootAttrCount();
+        if (roots >= 1 && roots <= autoRecruitAttentionRoot.Length)
+        {
+            actor.SetAttention(autoRecruitAttentionRoot[roots - 1]);
+        }
+
+        actor.SetIsland(home);
+        AddActor(actor);
+        waitRecruitActors.Remove(actor);
+        ShowForceEvent(id, $"<color=#D2691E>{actor.name}</color>加入家族");
+    }
 }

@@ -3,28 +3,6 @@ namespace Cangming.World;
 /// <summary>One family or sect. The player's family is force 1, the only one with a line to the window.</summary>
 public sealed partial class GSForce : IEventExecutor, CustomChannel.IReciveHandler
 {
-    // Which forces an event is for.
-    public const byte kTriggerForceType_All = 0;
-    public const byte kTriggerForceType_Player = 1;
-    public const byte kTriggerForceType_Npc = 2;
-    public const byte kTriggerForceType_None = 3;
-    public const byte kTriggerForceType_Any = 4;
-    public const byte kTriggerForceType_GoodNpc = 5;
-    public const byte kTriggerForceType_EvilNpc = 6;
-
-    // What events read and change.
-    public const int kAttrType_actorLeaderId = 1;
-    public const int kAttrType_homeCenterIslandId = 2;
-    public const int kAttrType_mortalsCount = 3;
-    public const int kAttrType_actorsCount = 4;
-    public const int kAttrType_islandsCount = 5;
-    public const int kAttrType_friendship = 6;
-
-    // Flags for choosing other forces.
-    public const int kOtherForceFilterFlag_Friend = 1;
-    public const int kOtherForceFilterFlag_Neutral = 2;
-    public const int kOtherForceFilterFlag_Enemy = 4;
-
     public readonly GSWorld world;
     public readonly FamilyTmpl tmpl;
     public readonly int id;
@@ -35,6 +13,9 @@ public sealed partial class GSForce : IEventExecutor, CustomChannel.IReciveHandl
 
     /// <summary>0 to 99: fixes the years of the ten- and thirty-year events.</summary>
     public readonly int anchorTime;
+
+    /// <summary>Periods between two invasions.</summary>
+    public readonly int invadeCDTime;
 
     /// <summary>The warehouse.</summary>
     public readonly GSItemMgr itemMgr;

@@ -11,5 +11,24 @@ public sealed class GSPosition
     private readonly PositionData snapData = new();
 
     /// <summary>The full record, refreshed. The office keeps it: send a copy.</summary>
-    public PositionData GetSnapData() => throw new NotImplementedException();
+    public PositionData GetSnapData()
+    {
+        snapData.Clear();
+        snapData.name = name;
+        snapData.GetProduce(true).AddRange(produce);
+        snapData.GetAttType(true).AddRange(attType);
+        snapData.GetAttValue(true).AddRange(attValue);
+        return snapData;
+    }
+
+    /// <summary>Takes over what the player set; lists may be shorter or longer than the office's own.</summary>
+    public void Change(PositionData data)
+    {
+        name = data.name ?? "";
+        Copy(data.produce, produce);
+        Copy(data.attType, attType);
+        Copy(data.attValue, attValue);
+    }
+
+    private static void Copy<T>(List<T> from, T[] to) => from.CopyTo(0, to, 0, Math.Min(from.Count, to.Length));
 }

@@ -16,8 +16,62 @@ public sealed partial class GSBuild(GSIsland island, int buildId)
     public int lvPoints;        // gathered from the dead towards the next level
     public readonly OrderedDictionary<int, GSProduceTeam> produceMap = [];
 
+    private readonly BuildData snapData = new();
+
+    private GSForce? Host => isLand.force;
+
     public int GetBuildType() => GSBuildMgr.GetBuildType(typeId);
 
     /// <summary>The full record, refreshed. The building keeps it: send a copy.</summary>
-    public BuildData GetSnapData() => throw new NotImplementedException();
+    public BuildData GetSnapData()
+    {
+        snapData.buildId = buildId;
+        snapData.leaderId = leaderId;
+        snapData.typeId = typeId;
+        snapData.islandId = isLand.id;
+        snapData.x = x;
+        snapData.y = y;
+        snapData.guardId = guardId;
+        snapData.resource = resource;
+        snapData.autoSupplyReiki = autoSupplyReiki;
+        snapData.plantId = 0;
+        List<ProduceTeamData> produces = snapData.GetProduces(true);
+        produces.Clear();
+        foreach ((_, GSProduceTeam team) in produceMap)
+        {
+            produces.Add(team.GetSnapData());
+            snapData.plantId = team.plantId;
+        }
+
+        return snapData;
+    }
+
+    /// <summary>The building's part of a period.</summary>
+    public void Update()
+    {
+        if (BuildingInfo.Find(typeId) is not { } row)
+        {
+            return;
+        }
+
+        int before = resource;
+        resource = Math.Min(resource + row.resourceAdd, row.resourceReservesMax);
+        foreach ((_, GSProduceTeam team) in produceMap)
+        {
+            if (IsProducing(team))
+            {
+                UpdatePlant(team);
+                UpdateProduceReward(team, row);
+            }
+            else
+            {
+                TryStart(team);
+            }
+        }
+
+        if (resource != before)
+        {
+            Host?.PushBuildDataUpdated(this);
+        }
+    }
 }

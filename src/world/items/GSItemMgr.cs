@@ -13,6 +13,9 @@ public sealed partial class GSItemMgr(GSActor? player, GSForce? force, int maxSi
 
     public int maxSize { get; private set; } = maxSize;
 
+    // Whom the items serve: the force itself, or that of the actor.
+    private GSForce? OwnersForce => player == null ? force : player.force;
+
     public int GetBagFreeSize() => maxSize - mapBag.Count;
 
     public GSItem? GetBagItem(int itemId) => mapBag.GetValueOrDefault(itemId);
@@ -24,9 +27,48 @@ public sealed partial class GSItemMgr(GSActor? player, GSForce? force, int maxSi
         equipPos.TryGetValue(equipmentParts, out int itemId) ? GetEquipItem(itemId) : null;
 
     /// <summary>The first item of that template in the bag.</summary>
-    public GSItem? GetBagTypeIdItem(int typeId) => throw new NotImplementedException();
-    public bool IsHaveItem(int typeId, int num) => throw new NotImplementedException();
+    public GSItem? GetBagTypeIdItem(int typeId)
+    {
+        foreach ((_, GSItem item) in mapBag)
+        {
+            if (item.itemTmplId == typeId)
+            {
+                return item;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Whether the bag holds so many units of that template, and at least one.</summary>
+    public bool IsHaveItem(int typeId, int num)
+    {
+        int found = 0;
+        foreach ((_, GSItem item) in mapBag)
+        {
+            if (item.itemTmplId == typeId && (found += item.Units) >= num)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     /// <summary>How many units of that template lie in the bag.</summary>
-    public int GetItemNum(int typeId) => throw new NotImplementedException();
+    public int GetItemNum(int typeId)
+    {
+        int found = 0;
+        foreach ((_, GSItem item) in mapBag)
+        {
+            if (item.itemTmplId == typeId)
+            {
+                found += item.Units;
+            }
+        }
+
+        return found;
+    }
+
+    private GSItem? FindItem(int itemId) => GetBagItem(itemId) ?? GetEquipItem(itemId);
 }

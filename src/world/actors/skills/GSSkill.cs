@@ -10,13 +10,16 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
     private readonly SkillData snapData = new();
 
     public readonly int actorId = actorId;
-    public int typeId = proto.id;   // skill × 100 + level
     public int exp;
     public int maxExp;              // that completes the level
     public byte state;
     public bool isLock;             // never replaced by itself
     public int coolDown;            // rounds until it can be used again
-    public SkillInfo proto = proto;
+
+    public SkillInfo proto { get; private set; } = proto;
+
+    /// <summary>Skill × 100 + level.</summary>
+    public int typeId => proto.id;
 
     public static int GetIdFromTypeId(int typeId) => typeId / 100;
 
@@ -33,6 +36,13 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
     public int GetDamege(int index) => EntryOf(proto.damegeValue, index);
 
     public int GetDamegePro(int index) => EntryOf(proto.damegePro, index);
+
+    /// <summary>Comes to another level, of which nothing is learnt yet.</summary>
+    internal void SetLevel(SkillInfo row)
+    {
+        proto = row;
+        exp = 0;
+    }
 
     public void StartCoolDown() => coolDown = proto.skillCd;
 

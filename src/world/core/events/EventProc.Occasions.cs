@@ -17,8 +17,8 @@ partial class EventProc
     public void OnDead(GSActor actor) => TrigEvents(kTrigType_Actor_Dead, actor);
     public void OnReborn(GSActor actor) => TrigEvents(kTrigType_Actor_Reborn, actor);
 
-    public void OnDisasterStart() => TrigEvents(kTrigType_World_Disaster_Start, gameWorld);
-    public void OnDisasterEnd() => TrigEvents(kTrigType_World_Disaster_End, gameWorld);
+    public void OnDisasterStart(GSWorld world) => TrigEvents(kTrigType_World_Disaster_Start, world);
+    public void OnDisasterEnd(GSWorld world) => TrigEvents(kTrigType_World_Disaster_End, world);
 
     public void OnForcePassTime(GSForce force) => TrigEvents(kTrigType_Force_PassTime, force);
     public void OnForcePassTime10Y(GSForce force) => TrigEvents(kTrigType_Force_PassTime_10Y, force);
@@ -32,13 +32,34 @@ partial class EventProc
     /// <summary>Occasions that the tables name: adverts and instant recipes.</summary>
     public void TriggerForceEvent(GSForce force, int trigType) => TrigEvents(trigType, force);
 
-    public void OnForceFriendshipChanged(GSForce force, int otherForceId, int changedValue) => throw new NotImplementedException();
+    public void OnForceFriendshipChanged(GSForce force, int otherForceId, int changedValue)
+    {
+        EventNode context = EventNode.Create(force);
+        context.SetOtherForce(gameWorld.GetForce(otherForceId));
+        context.strDic["changedFriendshipValue"] = changedValue.ToString();
+        TrigEvents(kTrigType_Force_Friendship_Changed, force, context);
+        EventNode.FreeToPool(context);
+    }
 
     public void OnIslandPassTime(GSIsland island) => TrigEvents(kTrigType_Island_PassTime, island);
     public void OnIslandPassTime10Y(GSIsland island) => TrigEvents(kTrigType_Island_PassTime_10Y, island);
     public void OnIslandPassTime30Y(GSIsland island) => TrigEvents(kTrigType_Island_PassTime_30Y, island);
     public void OnIslandStartInvade(GSIsland island) => TrigEvents(kTrigType_Island_Invade, island);
     public void OnIslandAttackedByMonster(GSIsland island) => TrigEvents(kTrigType_Island_Attacked_By_Monster, island);
-    public void OnIslandAttackedByForce(GSIsland island, GSForce? otherForce) => throw new NotImplementedException();
-    public void OnIslandAttackedByIsland(GSIsland island, GSIsland? otherIsland) => throw new NotImplementedException();
+
+    public void OnIslandAttackedByForce(GSIsland island, GSForce? otherForce)
+    {
+        EventNode context = EventNode.Create(island);
+        context.SetOtherForce(otherForce);
+        TrigEvents(kTrigType_Island_Attacked_By_Force, island, context);
+        EventNode.FreeToPool(context);
+    }
+
+    public void OnIslandAttackedByIsland(GSIsland island, GSIsland? otherIsland)
+    {
+        EventNode context = EventNode.Create(island);
+        context.SetOtherIsland(otherIsland);
+        TrigEvents(kTrigType_Island_Attacked_By_Island, island, context);
+        EventNode.FreeToPool(context);
+    }
 }
