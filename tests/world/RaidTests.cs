@@ -42,14 +42,17 @@ public class RaidTests
     }
 
     [Theory]
-    [InlineData(100, true)]
-    [InlineData(99, false)]     // the lead may not be larger than that
-    public void IslandRaidsAnEnemyItIsStrongerThan(int mostLead, bool isRaid)
+    [InlineData(0, 0, true)]
+    [InlineData(-1, 0, false)]      // the lead is larger than the event allows
+    [InlineData(0, 1, false)]       // the prey is weaker than the event wants it
+    public void IslandRaidsAnEnemyThatIsWeaker(int moreLead, int morePower, bool isRaid)
     {
-        (GSIsland raider, GSIsland target) = Enemies(100);
-        var occasion = Occasion(raider, mostLead);
+        world.SetWorldStartTime(500 * GSWorld.PeriodsOfYear);
+        (GSIsland raider, GSIsland target) = Enemies();
+        int power = target.GetExpeditionPower();
+        EventNode occasion = Occasion(raider, raider.GetExpeditionPower() - power + moreLead);
 
-        Assert.Equal(isRaid, raider.AttackFriendShipEnemyIsland(0, int.MaxValue, 1, occasion));
+        Assert.Equal(isRaid, raider.AttackFriendShipEnemyIsland(power + morePower, int.MaxValue, 1, occasion));
         Assert.Equal(isRaid ? target : null, occasion.otherIsland);
         Assert.Equal(isRaid ? raider.id : 0, target.prevAttackedMeIslandId);
         Assert.Equal(isRaid ? 1 : 0, world.mapFight.Count);
@@ -77,4 +80,32 @@ public class RaidTests
         Assert.True(raider.force!.AttackPlayerForce(0, int.MaxValue, 1, Occasion(raider, int.MaxValue)));
         Assert.All(world.mapFight.Values, it => Assert.Equal(family, world.GetIsland(it.otherIslandId)!.force));
     }
+
+    private List<GSActor> Candidates(int count) =>
+    [
+        .. Enumerable.Range(0, count).Select(realm =>
+            new GSActor(world, 900000 + realm, UnitCreateTmpl.Find(0)!, "客", 0, 0, 0, null) { realm = realm }),
+    ];
+
+    /// <summary>Two islands in view of each other, the stronger one first; nobody else is an enemy.</summary>
+    private (GSIsland Raider, GSIsland Target) Enemies()
+    {
+        foreach (GSIsland raider in world.islands.Values)
+        {
+            List<GSIsland> neighbours = raider.GetIslandsInFov();
+            GSIsland? target = raider.force == null ? null : neighbours.Find(it => it.force != null
+                && it.force != raider.force && neighbours.Count(other => other.force == it.force) == 1
+                && raider.GetExpeditionPower() > it.GetExpeditionPower());
+            if (target != null)
+            {
+                world.SetForcesFriendship(raider.forceId, target.forceId, -300);
+                return (raider, target);
+            }
+        }
+
+        throw new InvalidOperationException("Nobody sees a weaker neighbour.");
+    }
+
+    private static EventNode Occasion(GSIsland island, int mostLead) =>
+        EventNode.Create(new EventTmpl { fourthValue = mostLead }, island);
 }
