@@ -53,10 +53,8 @@ public sealed class ItemSaveTests
 
     private GSItemMgr Decode(byte[] saved)
     {
-        var buffer = new ByteBuffer(1024, 1024);
-        buffer.WriteBytes(saved);
         var owner = new GSActor(family.world, actor.id, actor.tmplId, actor.name, actor.sex, 0, 0, 0, 0, 0);
-        owner.itemMgr.DecodeAllItem(buffer);
+        owner.itemMgr.DecodeAllItem(new ByteBuffer(saved, 0, saved.Length));
         return owner.itemMgr;
     }
 }

@@ -45,9 +45,9 @@ public sealed class ItemUseTests
             {"id":900012,"name":"丹","type":1,"state":[0,30],"superposition":10,"childType":1},
             {"id":900013,"name":"散","type":1,"state":[29,30],"superposition":10}]}
             """);
-        actor.attValue[AttrShowType.attr_level_prob] = 10000;
 
         Assert.Equal([0, 0, 9], Enumerable.Range(0, 3).Select(_ => Use(900011)));
+        actor.attValue[AttrShowType.attr_level_prob] = 10000;
         Assert.Equal(8, Use(900012));
         Assert.Equal(7, Use(900013));
         Assert.Equal(1, bag.GetItemNum(900013));

@@ -10,7 +10,7 @@ static class TestItems
     public const int Crown = 900005;
     public const int Gift = 900006;     // holds 10 stones and 2 herbs
 
-    /// <summary>A new world whose family has these items' templates and an empty warehouse.</summary>
+    /// <summary>A new family of three, in a world that knows these items, with an empty warehouse.</summary>
     public static GSForce CreateFamily(int places = 100)
     {
         GSWorld world = TestWorld.Create();
@@ -33,6 +33,8 @@ static class TestItems
             {"id":900006,"name":"囊","type":9,"colorLv":1,"state":[0,30],"superposition":10,"rewardId":99001}]}
             """);
         GSForce family = world.playerForce!;
+        world.AddNewActor(UnitCreateTmpl.Find(2)!, family);
+        world.AddNewActor(UnitCreateTmpl.Find(2)!, family);
         family.itemMgr.Clear();
         foreach (int size in family.itemMgr.spaceSizeList.ToArray())
         {
