@@ -38,6 +38,18 @@ static class TestWorld
         return founder;
     }
 
+    /// <summary>The player's family, a founder with so many followers.</summary>
+    public static GSForce Family(this GSWorld world, int followers = 5)
+    {
+        GSForce family = world.playerForce!;
+        while (family.actors.Count <= followers)
+        {
+            world.AddNewActor(UnitCreateTmpl.Find(1)!, family);
+        }
+
+        return family;
+    }
+
     /// <summary>Lets whole years pass, events included, without a clock.</summary>
     public static void PassYears(this GSWorld world, int years)
     {

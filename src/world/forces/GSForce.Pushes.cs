@@ -86,5 +86,5 @@ partial class GSForce
         Send("S2C_LookIsland", answer);
     }
 
-    private void SendActorData(GSActor actor) => Send("GS.AddOrUpdateActor", actor.GetSnapData().CopyForSend());
+    private void SendActorData(GSActor actor) => Send("GS.AddOrUpdateActor", actor.GetSnapData());
 }
