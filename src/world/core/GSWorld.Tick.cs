@@ -42,8 +42,9 @@ partial class GSWorld
     internal void PassPeriodWithEvents()
     {
         playerForce?.ProcCustomChannelMessageQueue();
-        while (!ProcessEvents())
+        while (!eventProc.IsEmpty)
         {
+            eventProc.Process(1);
         }
 
         PassPeriod();
