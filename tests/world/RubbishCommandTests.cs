@@ -108,7 +108,7 @@ public sealed class RubbishCommandTests
             "buildId" when random.Next(2) == 0 => [.. BuildingInfo.configs.Keys],
             "buildId" => Ids(family.islands.SelectMany(it => it.buildMgr.buildMap.Values), it => it.buildId),
             "produceId" => [.. MakingItemInfo.configs.Keys],
-            "skillId" => Ids(family.actors.SelectMany(it => it.mapSkill.Values.Concat(it.mapFightSkill.Values)), it => it.id),
+            "skillId" => Ids(family.actors.SelectMany(it => it.mapSkill.Values.Concat(it.mapFightSkill.Values)), it => it.GetId()),
             "itemId" => Ids(family.itemMgr.mapBag.Values, it => it.id),
             "typeId" or "itemTypeId" => Ids(family.shopItemList, it => it.typeId),
             "foceId" => Ids(world.forces.Values, it => it.id),

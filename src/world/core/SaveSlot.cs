@@ -15,7 +15,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
 
     // Ends each file: a digest of all before it, so that a damaged file is refused and not played on.
     private const uint SealMark = 0x4C_41_45_53;
-    private const int SealSize = sizeof(uint) + MD5.HashSizeInBytes / 8;
+    private const int SealSize = sizeof(uint) + MD5.HashSizeInBytes;
 
     private readonly string stable = Path.Combine(dirPath, $"stable{recordIndex}.data");
     private readonly string @volatile = Path.Combine(dirPath, $"volatile{recordIndex}.data");
