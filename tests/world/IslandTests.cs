@@ -51,18 +51,19 @@ public sealed class IslandTests
         GSBuild altar = Build(24001);
         GSActor actor = world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), 1)!, Family, island);
         altar.SetTeamActor(actor.id, 0, false);
-        int places = Family.itemMgr.spaceSizeList.Count;
         Build(11001);
-        Assert.Equal(places + 1, Family.itemMgr.spaceSizeList.Count);
+        Assert.Equal(Warehouses(), Family.itemMgr.spaceSizeList.Count);
 
         var window = new TestWindow(world);
         window.Received.Clear();
         island.SetHostForce(other.id, true);
         Assert.Equal((other, other.id), (island.force, window.All<IslandData>("GS.AddOrUpdateIsland").Last().hostForce));
-        Assert.Equal(places, Family.itemMgr.spaceSizeList.Count);
+        Assert.Equal(Warehouses(), Family.itemMgr.spaceSizeList.Count);
         Assert.Equal((0, false), (altar.Team().actorId[0], actor.canReborn));
         Assert.DoesNotContain(island, Family.islands);
         Assert.Contains(island, other.islands);
+
+        int Warehouses() => Family.islands.Sum(it => it.buildMgr.buildMap.Values.Count(build => build.GetBuildType() == 11));
 
         GSBuild Build(int typeId)
         {
