@@ -40,9 +40,10 @@ build() {
     return
   fi
   need_dotnet
-  echo "Building the game"
+  echo "Building"
   mkdir -p "${stamp%/*}"
   touch "$stamp.new"
-  dotnet build "$root/$1" --configuration Release --verbosity quiet -consoleLoggerParameters:"ErrorsOnly;NoSummary" || exit 1
+  local log
+  log=$(dotnet build "$root/$1" --configuration Release -consoleLoggerParameters:ErrorsOnly 2>&1) || fail "$log"
   mv "$stamp.new" "$stamp"
 }

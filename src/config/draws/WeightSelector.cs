@@ -13,6 +13,12 @@ public class WeightSelector<T>
         totalWeight += weight;
     }
 
+    public void Clear()
+    {
+        weights.Clear();
+        totalWeight = 0;
+    }
+
     /// <summary>The default when there is nothing to draw.</summary>
     public T? Select(RandomSource random)
     {

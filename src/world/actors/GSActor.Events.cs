@@ -1,0 +1,98 @@
+using vrel.game.evt;
+
+namespace Cangming.World;
+
+/// <summary>What happens to actors.</summary>
+partial class GSActor
+{
+    private const string ShowActorEvent = "GS.ShowActorEvent";
+
+    public int GetTriggerProbabilityAdd(EventTmpl e) =>
+        EventAttributes.ProbabilityAdd(e, this, static (actor, index) => actor.GetAttValue(index));
+
+    public bool OnExecuteEvent(EventNode context)
+    {
+        EventTmpl tmpl = context.eventTmpl!;
+        if (!IsOfForceType(tmpl))
+        {
+            return false;
+        }
+
+        GSForce? startForce = force;
+        bool isShown = isAttention && !string.IsNullOrWhiteSpace(tmpl.desc);
+        EventAttributes.Reward(tmpl, this,
+            static (actor, index, value) => actor.SetAttValue(index, value),
+            static (actor, index, value) => actor.ModAttValue(index, value));
+        if (tmpl.rewardTalent != 0 && !TryRewardTalent(tmpl.rewardTalent, context))
+        {
+            isShown = false;
+        }
+
+        if (!world.TryChangeVars(tmpl) || !eventFunctions.RunAll(this, context))
+        {
+            return false;
+        }
+
+        if (isShown || IsDead || force != startForce)
+        {
+            ShowEvent(context, startForce);
+        }
+
+        RememberEvent(tmpl);
+        return true;
+    }
+
+    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
+        eventFunctions.Run(this, funcType, param1, param2, param3, context);
+
+    public string EscapeValue(string v) => v switch
+    {
+        "name" => Link,
+        "spouseName" => spouse != 0 && world.GetActorName(spouse) is { } spouseName ? LinkTo(spouse, spouseName) : "神秘人",
+        _ => EventTools.EscapeValue(v, world, index => GetAttValue(index).ToString()),
+    };
+
+    /// <summary>Tells the player.</summary>
+    public void PushEventMessage(string overrideMessage) =>
+        force?.channel?.Send(ShowActorEvent, new ActorEventData { overrideDesc = overrideMessage });
+
+    /// <summary>The name as texts hold it: a click on it leads to the actor.</summary>
+    internal string Link => LinkTo(id, name);
+
+    private static string LinkTo(int actorId, string actorName) => $"<link=actor:{actorId}>{actorName}</link>";
+
+    private bool TryRewardTalent(int talentId, EventNode context)
+    {
+        if (AddTalent(talentId) is not { } talent)
+        {
+            return false;
+        }
+
+        context.strDic["天赋奖励"] = talent.name;
+        PutTalents(syncData);
+        RecalAttValue(false, true);
+        return true;
+    }
+
+    // Of those who leave or join the family in an event, the family hears too.
+    private void ShowEvent(EventNode context, GSForce? startForce)
+    {
+        if ((startForce?.channel ?? force?.channel) is { } channel)
+        {
+            channel.Send(ShowActorEvent, new ActorEventData
+            {
+                eventId = context.eventTmpl!.id,
+                actorId = id,
+                overrideDesc = EventTools.Format(context.eventTmpl.desc, context),
+            });
+        }
+    }
+
+    private void RememberEvent(EventTmpl tmpl)
+    {
+        if (tmpl.onlyTrigOnce != 0 && completeEvents.Add(tmpl.eventGroupId))
+        {
+            PutCompleteEvents(syncData);
+        }
+    }
+}

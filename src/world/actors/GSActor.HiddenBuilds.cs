@@ -1,0 +1,25 @@
+namespace Cangming.World;
+
+/// <summary>Finds of what lies hidden on islands.</summary>
+partial class GSActor
+{
+    /// <summary>Discovers a hidden building of the island; false when there is none.</summary>
+    public bool RandomActiveBuildEvent(EventNode context)
+    {
+        GSBuild[] hidden = island?.buildMgr.buildMap.Values.Where(build => !build.active).ToArray() ?? [];
+        if (hidden.Length == 0)
+        {
+            return false;
+        }
+
+        GSBuild found = hidden[GSWorld.ran.Next(hidden.Length)];
+        found.active = true;
+        force?.PushBuildDataUpdated(found);
+        if (BuildingInfo.Find(found.typeId) is { } row)
+        {
+            context.strDic["建筑"] = row.name;
+        }
+
+        return true;
+    }
+}

@@ -1,0 +1,170 @@
+namespace Cangming.World;
+
+/// <summary>How a saved actor comes back; the other half is GSActor.SaveData.</summary>
+partial class GSActor
+{
+    /// <summary>
+    /// The next saved actor, in its force and on its island; null for an empty block. What cannot be read is told in
+    /// the log and left out.
+    /// </summary>
+    public static GSActor? LoadData(IReadableBuffer br, GSWorld world, int dataVersion)
+    {
+        GSActor? actor = null;
+        SaveBlock.Read(br, world, (block, itsWorld) =>
+        {
+            try
+            {
+                actor = DecodeIdentity(block, itsWorld);
+                actor.Decode(block);
+            }
+            catch (Exception e)
+            {
+                Logger.Error(e);
+            }
+        });
+        return actor;
+    }
+
+    /// <summary>Once the whole world is read: works out what follows from the rest.</summary>
+    public void OnLoadFinish()
+    {
+        InitEnd();
+        RecalAttValue(true, false);
+        if (spouse != 0 && (spouse == father || spouse == mother))
+        {
+            spouse = 0;
+        }
+    }
+
+    private static GSActor DecodeIdentity(IReadableBuffer br, GSWorld world)
+    {
+        int id = br.ReadInt32();
+        string name = br.ReadUTF8() ?? "";
+        byte sex = br.ReadByte();
+        int faceScore = br.ReadShort();
+        long faceValue = br.ReadInt64();
+        int tmplId = br.ReadInt32();
+        int father = br.ReadInt32();
+        int mother = br.ReadInt32();
+        return new GSActor(world, id, tmplId, name, sex, faceScore, faceValue, father, mother, br.ReadShort());
+    }
+
+    private void Decode(IReadableBuffer br)
+    {
+        int savedForceId = br.ReadShort();
+        int savedIslandId = br.ReadShort();
+        realm = br.ReadShort();
+        PutInPlace(savedForceId, savedIslandId);
+        spouse = br.ReadInt32();
+        master = br.ReadInt32();
+        exp = br.ReadInt32();
+        age = br.ReadShort();
+        merits = br.ReadShort();
+        currentLoopMerits = br.ReadShort();
+        loop = br.ReadShort();
+        money = br.ReadInt32();
+        root = br.ReadShort();
+        isAttention = br.ReadBoolean();
+        int hp = br.ReadInt32();
+        int mp = br.ReadInt32();
+        int spirit = br.ReadInt32();
+        int drug = br.ReadInt32();
+        baseAtt[AttrShowType.attr_wuxin] = br.ReadInt32();
+        fightLevel = br.ReadShort();
+        fightExp = br.ReadInt32();
+        fightWin = br.ReadInt32();
+        fightFail = br.ReadInt32();
+        position = br.ReadByte();
+        learnSkillTypeId = br.ReadInt32();
+        learnExp = br.ReadInt32();
+        loyalty = br.ReadInt32();
+        autoEquip = br.ReadBoolean();
+        autoProfessionLvUp = br.ReadBoolean();
+        breakRealmRandomTimes = br.ReadShort();
+        rebornTimes = br.ReadInt32();
+        adVideoBuffNum = br.ReadInt32();
+        br.ReadIntList(children);
+        br.ReadIntList(pupils);
+        br.ReadIntArray()?.CopyTo(produceProfessionId, 0);
+        br.ReadIntArray()?.CopyTo(produceProfessionExp, 0);
+        DecodePairs(br, bloods);
+        DecodeIds(br, AddBloodTalent);
+        DecodeIds(br, talentId => AddTalent(talentId));
+        DecodeIds(br, AddCharacter);
+        DecodePairs(br, rootAttr);
+        itemMgr.DecodeAllItem(br);
+        DecodeBuffs(br);
+        DecodeSkills(br);
+        DecodeIds(br, eventGroup => completeEvents.Add(eventGroup));
+        DecodeBehaviour(br);
+
+        // Last, so that nothing that came back since has used them up or filled them.
+        attValue[AttrShowType.attr_hp] = hp;
+        attValue[AttrShowType.attr_mp] = mp;
+        attValue[AttrShowType.attr_spirit] = spirit;
+        attValue[AttrShowType.attr_drug] = drug;
+    }
+
+    private void PutInPlace(int savedForceId, int savedIslandId)
+    {
+        if (savedIslandId < 1)
+        {
+            SetForceRecruit(savedForceId);
+            return;
+        }
+
+        GSForce? savedForce = world.GetForce(savedForceId);
+        GSIsland? savedIsland = world.GetIsland(savedIslandId);
+        SetIsland(savedIsland != null && savedIsland.force == savedForce ? savedIsland : savedForce?.GetHomeCenterIsland());
+        SetForce(savedForce);
+    }
+
+    private static void DecodePairs(IReadableBuffer br, OrderedDictionary<int, int> pairs)
+    {
+        for (int count = br.ReadInt16(); count > 0; count--)
+        {
+            int key = br.ReadShort();
+            pairs[key] = br.ReadShort();
+        }
+    }
+
+    private static void DecodeIds(IReadableBuffer br, Action<int> add)
+    {
+        for (int count = br.ReadInt16(); count > 0; count--)
+        {
+            add(br.ReadShort());
+        }
+    }
+
+    private void DecodeBuffs(IReadableBuffer br)
+    {
+        for (int count = br.ReadInt16(); count > 0; count--)
+        {
+            int typeId = br.ReadInt32();
+            var buff = new GSBuff(typeId, br.ReadFloat(), br.ReadByte());
+            int endTime = br.ReadInt32();
+            if (BuffInfo.Find(typeId) is { isStorageBuff: > 0 } row && mapBuff.TryAdd(typeId, buff))
+            {
+                buff.Resume(this, row, endTime);
+            }
+        }
+    }
+
+    private void DecodeSkills(IReadableBuffer br)
+    {
+        for (int count = br.ReadInt16(); count > 0; count--)
+        {
+            loadAddSkill(br.ReadInt32(), br.ReadInt32(), br.ReadByte(), br.ReadBoolean());
+        }
+    }
+
+    private void DecodeBehaviour(IReadableBuffer br)
+    {
+        if (br.ReadByte() == Journey)
+        {
+            var journey = MoveToDestination.Aquire();
+            journey.OnLoad(br);
+            StartBehaviour(journey);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Cangming.World;
+
+/// <summary>Marriage and divorce.</summary>
+partial class GSActor
+{
+    /// <summary>Divorces (0) or looks for somebody in the force (1).</summary>
+    public bool LookingToGeMarried(int randomType)
+    {
+        if (randomType == 0)
+        {
+            SetSpouse(0);
+            return true;
+        }
+
+        // The event may have waited until the actor was dead.
+        if (randomType != 1 || IsDead || isDying || spouse != 0
+            || force?.RandomDistributionSpouse(this) is not { } partner)
+        {
+            return false;
+        }
+
+        SetSpouse(partner.id);
+        partner.SetSpouse(id);
+        return true;
+    }
+
+    /// <summary>Nobody marries twice at a time.</summary>
+    public void SetSpouse(int spouseId)
+    {
+        if (spouseId == spouse)
+        {
+            return;
+        }
+
+        if (spouseId != 0 && spouse != 0)
+        {
+            throw new InvalidOperationException("设置道侣失败! 已存在道侣!");
+        }
+
+        spouse = spouseId;
+        syncData?.spouse = spouseId;
+    }
+}

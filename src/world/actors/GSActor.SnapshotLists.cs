@@ -1,0 +1,104 @@
+namespace Cangming.World;
+
+/// <summary>The lists of an actor's records. They always go out whole; without a record nothing happens.</summary>
+partial class GSActor
+{
+    internal void PutChildren(ActorData? data) => Put(data?.GetChildren(true), children);
+
+    internal void PutTalents(ActorData? data) => PutIds(data?.GetTalent(true), talents, static it => it.id);
+
+    internal void PutBloodTalents(ActorData? data) => PutIds(data?.GetBloodTalents(true), bloodTalents, static it => it.id);
+
+    internal void PutCharacters(ActorData? data) => PutIds(data?.GetCharacters(true), characters, static it => it.id);
+
+    internal void PutCompleteEvents(ActorData? data) => Put(data?.GetCompleteEvents(true), completeEvents);
+
+    internal void PutRoot(ActorData? data)
+    {
+        if (data != null)
+        {
+            data.root = root;
+            Put(data.GetRootType(true), rootAttr.Keys);
+            Put(data.GetRootValue(true), rootAttr.Values);
+        }
+    }
+
+    internal void PutProfessions(ActorData? data)
+    {
+        Put(data?.GetProduceProfessionId(true), produceProfessionId);
+        Put(data?.GetProduceProfessionExp(true), produceProfessionExp);
+    }
+
+    internal void PutBloods(ActorData? data)
+    {
+        if (data == null)
+        {
+            return;
+        }
+
+        data.ClearBloods();
+        data.AddMaskFlag(ActorData._FLAG_BLOODS);
+        foreach ((int bloodId, int purity) in bloods)
+        {
+            BloodData blood = data.AddNewToBloods();
+            blood.tmplId = Narrow.ToShort(bloodId);
+            blood.value = Narrow.ToShort(purity);
+        }
+    }
+
+    internal void PutBuffs(ActorData? data)
+    {
+        if (data == null)
+        {
+            return;
+        }
+
+        data.ClearBuffs();
+        data.AddMaskFlag(ActorData._FLAG_BUFFS);
+        foreach (int typeId in mapBuff.Keys)
+        {
+            data.AddNewToBuffs().tmplId = typeId;
+        }
+    }
+
+    private void PutBelongings(ActorData data)
+    {
+        List<ItemData> items = data.GetItems(true);
+        foreach (GSItem item in itemMgr.mapBag.Values)
+        {
+            items.Add(item.GetSnapData());
+        }
+
+        List<ItemData> equips = data.GetEquips(true);
+        foreach (GSItem item in itemMgr.mapEquip.Values)
+        {
+            equips.Add(item.GetSnapData());
+        }
+
+        List<SkillData> skills = data.GetSkills(true);
+        foreach (GSSkill skill in mapSkill.Values)
+        {
+            skills.Add(skill.GetSnapData());
+        }
+
+        foreach (GSSkill skill in mapFightSkill.Values)
+        {
+            skills.Add(skill.GetSnapData());
+        }
+    }
+
+    private static void Put(List<int>? target, IEnumerable<int> values)
+    {
+        target?.Clear();
+        target?.AddRange(values);
+    }
+
+    private static void PutIds<T>(List<int>? target, List<T> rows, Func<T, int> idOf)
+    {
+        target?.Clear();
+        foreach (T row in rows)
+        {
+            target?.Add(idOf(row));
+        }
+    }
+}

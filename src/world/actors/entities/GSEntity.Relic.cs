@@ -1,0 +1,123 @@
+namespace Cangming.World;
+
+/// <summary>Relics, which a party of the family explores.</summary>
+partial class GSEntity
+{
+    private const int LongestWay = 100;
+
+    public readonly List<GSActor> relicExploreActors = [];      // the dead stay until the exploration ends
+    public int relicProgress { get; private set; }              // periods explored, by whomever
+    public int relicExploreStartTime { get; private set; }      // 0 while nobody explores
+
+    public bool IsExploring => relicExploreActors.Count > 0;
+
+    /// <summary>Sends idle members there, who arrive together; false when none of them can go.</summary>
+    public bool StartRelicExplore(EntityRelicStartExplore? recv)
+    {
+        if (recv == null || IsExploring || IsDestoryed || tmpl.type != RelicType)
+        {
+            return false;
+        }
+
+        int duration = LongestWay;
+        foreach (int actorId in recv.actorsId)
+        {
+            if (world.playerForce?.FindActor(actorId) is { IsDead: false, state: GSConstants.EAST_IDLE } actor
+                && !relicExploreActors.Contains(actor))
+            {
+                relicExploreActors.Add(actor);
+                duration = Math.Clamp(MoveToDestination.GetDuration(actor, x, z), 1, duration);
+            }
+        }
+
+        if (!IsExploring)
+        {
+            return false;
+        }
+
+        foreach (GSActor actor in relicExploreActors)
+        {
+            actor.StartMoveBehaviour(x, z, MoveToDestination.ExploreOut, duration);
+        }
+
+        relicExploreStartTime = world.nowWorldTime + duration;
+        NotifyCanSeeMeForceRelicExploreProgress();
+        return true;
+    }
+
+    /// <summary>Calls the explorers home; a later party goes on from where they stopped.</summary>
+    public bool StopRelicExplore()
+    {
+        if (!IsExploring)
+        {
+            return false;
+        }
+
+        RemoveAllRelicExploreActors();
+        relicExploreStartTime = 0;
+        NotifyCanSeeMeForceRelicExploreProgress();
+        return true;
+    }
+
+    public void NotifyCanSeeMeForceRelicExploreProgress()
+    {
+        var progress = new EntityRelicExploreProgress
+        {
+            relicEntityId = id,
+            relicExploreProgress = Narrow.ToShort(relicProgress),
+            relicExploreStartTime = Math.Max(relicExploreStartTime, world.nowWorldTime),
+        };
+        foreach (GSActor actor in relicExploreActors)
+        {
+            progress.AddToRelicExploreActors(actor.id);
+        }
+
+        world.playerForce?.PushMessage("GS.StartExploreRelicEntity", progress);
+    }
+
+    private void RemoveAllRelicExploreActors()
+    {
+        for (int i = relicExploreActors.Count - 1; i >= 0; i--)
+        {
+            relicExploreActors[i].StartMoveBackToIsland(MoveToDestination.ExploreBack);
+        }
+
+        relicExploreActors.Clear();
+    }
+
+    private void UpdateRelicEntity()
+    {
+        if (relicExploreStartTime == 0 || world.nowWorldTime <= relicExploreStartTime)
+        {
+            return;
+        }
+
+        if (!relicExploreActors.Exists(it => !it.IsDead))
+        {
+            StopRelicExplore();
+            return;
+        }
+
+        relicProgress++;
+        if (relicProgress >= tmpl.exploreTime)
+        {
+            Destory();
+            return;
+        }
+
+        int[] events = tmpl.triggerEvents;
+        for (int i = 0; i + 2 < events.Length; i += 3)
+        {
+            if (events[i] == relicProgress)
+            {
+                TriggerEvent(events[i + 1], events[i + 2]);
+            }
+        }
+
+        int battleId = tmpl.RandomSelectBattleId(relicProgress);
+        if (battleId > 0)
+        {
+            StartBattle(battleId);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+namespace Cangming.World;
+
+/// <summary>What explorers meet in a relic.</summary>
+partial class GSEntity
+{
+    // To whom an event of the relic happens.
+    private const int AnyExplorer = 0;
+    private const int LowestExplorer = 1;
+    private const int HighestExplorer = 2;
+    private const int ExploringForce = 3;
+
+    private IEnumerable<GSActor> LivingExplorers => relicExploreActors.Where(it => !it.IsDead);
+
+    private GSForce? GetRelicExploreForce() => LivingExplorers.FirstOrDefault()?.force;
+
+    private void TriggerEvent(int selectType, int eventGroupId)
+    {
+        if (selectType == ExploringForce)
+        {
+            if (GetRelicExploreForce() is { } force)
+            {
+                world.eventProc.ExecuteForceEvent(force, eventGroupId);
+            }
+
+            return;
+        }
+
+        GSActor? actor = selectType switch
+        {
+            AnyExplorer => relicExploreActors[Roll.Next(relicExploreActors.Count)],
+            LowestExplorer => LivingExplorers.MinBy(it => it.realm),
+            HighestExplorer => LivingExplorers.MaxBy(it => it.realm),
+            _ => null,
+        };
+        if (actor is { IsDead: false })
+        {
+            world.eventProc.ExecuteActorEvent(actor, eventGroupId);
+        }
+    }
+
+    private void StartBattle(int battleId)
+    {
+        if (MonsterGroup.Find(battleId) == null)
+        {
+            Logger.Error("怪物组未找到 [{0}]", battleId);
+            return;
+        }
+
+        if (GetRelicExploreForce() is not { } force || MonsterFight.Start(force, LivingExplorers, battleId) is not { } fight)
+        {
+            return;
+        }
+
+        string content = $"{fight.leader.name}带领的小队在{tmpl.name}中探险，与{fight.firstMonster.name}发生战斗";
+        if (fight.isWon)
+        {
+            string reward = GSRewardMgr.GetRewardString();
+            content += reward == "" ? "，战斗胜利" : $"，战斗胜利，获得{reward}";
+        }
+        else
+        {
+            content += "，战斗失败" + DescribeDead();
+            StopRelicExplore();
+        }
+
+        force.PushShowMessage(content, GSConstants.SMT_Force);
+        fight.AddMail("探险" + tmpl.name, content);
+        GSFightMgr.Clear();
+    }
+
+    private string DescribeDead() =>
+        !LivingExplorers.Any() ? "，全部阵亡"
+        : GSFightMgr.deadList1.Count > 0 ? $",{GSFightMgr.GetDeadListName1()}阵亡"
+        : "";
+}

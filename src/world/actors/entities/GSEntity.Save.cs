@@ -1,0 +1,103 @@
+namespace Cangming.World;
+
+/// <summary>The entity's block in a save.</summary>
+partial class GSEntity
+{
+    public void SaveData(IWritableBuffer bw) => SaveBlock.Write(bw, this, static (bw, it) =>
+    {
+        bw.WriteInt32(it.id);
+        bw.WriteNarrowUnsigned(it.tmplId);
+        bw.WriteNarrowUnsigned(it.hostIsland?.id ?? 0);
+        bw.WriteInt32(it.bornYear);
+        bw.WriteNarrowUnsigned(it.x);
+        bw.WriteNarrowUnsigned(it.z);
+        if (it.tmpl.type == MonsterType)
+        {
+            it.SaveMonsterData(bw);
+        }
+        else if (it.tmpl.type == RelicType)
+        {
+            it.SaveRelicData(bw);
+        }
+    });
+
+    /// <summary>Null when its kind is no longer in the game; what is wrong with one entity does not touch the next.</summary>
+    public static GSEntity? LoadData(IReadableBuffer br, GSWorld world)
+    {
+        GSEntity? entity = null;
+        SaveBlock.Read(br, world, (br, world) =>
+        {
+            try
+            {
+                int id = br.ReadInt32();
+                int tmplId = br.ReadInt16();
+                GSIsland? hostIsland = world.GetIsland(br.ReadInt16());
+                int bornYear = br.ReadInt32();
+                EntityTmpl row = EntityTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(EntityTmpl), tmplId);
+                entity = new GSEntity(world, row, id, hostIsland, bornYear, br.ReadInt16(), br.ReadInt16());
+                if (row.type == MonsterType)
+                {
+                    entity.LoadMonsterData(br);
+                }
+                else if (row.type == RelicType)
+                {
+                    entity.LoadRelicData(br);
+                }
+            }
+            catch (Exception e)
+            {
+                Logger.Error(e);
+            }
+        });
+        return entity;
+    }
+
+    private void SaveMonsterData(IWritableBuffer bw)
+    {
+        bw.WriteNarrowUnsigned(moveTargetX);
+        bw.WriteNarrowUnsigned(moveTargetZ);
+        bw.WriteInt32(moveEndTime);
+    }
+
+    private void LoadMonsterData(IReadableBuffer br)
+    {
+        moveTargetX = br.ReadInt16();
+        moveTargetZ = br.ReadInt16();
+        moveEndTime = br.ReadInt32();
+    }
+
+    private void SaveRelicData(IWritableBuffer bw)
+    {
+        bw.WriteNarrowUnsigned(relicProgress);
+        bw.WriteInt32(relicExploreStartTime);
+        byte count = Narrow.ToByte(relicExploreActors.Count);
+        bw.WriteByte(count);
+        for (int i = 0; i < count; i++)
+        {
+            bw.WriteInt32(relicExploreActors[i].id);
+        }
+    }
+
+    private void LoadRelicData(IReadableBuffer br)
+    {
+        relicProgress = br.ReadInt16();
+        relicExploreStartTime = br.ReadInt32();
+        for (int count = br.ReadByte(); count > 0; count--)
+        {
+            if (world.FindActor(br.ReadInt32()) is not { IsDead: false } actor || relicExploreActors.Contains(actor))
+            {
+                continue;
+            }
+
+            relicExploreActors.Add(actor);
+
+            // Those still on their way have their own journey.
+            if (world.nowWorldTime >= relicExploreStartTime)
+            {
+                actor.x = x;
+                actor.z = z;
+                actor.SetState(GSConstants.EAST_Explore);
+            }
+        }
+    }
+}

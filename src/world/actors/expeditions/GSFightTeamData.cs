@@ -1,0 +1,47 @@
+namespace Cangming.World;
+
+/// <summary>People on their way across the sea to fight, or back.</summary>
+public sealed class GSFightTeamData
+{
+    public int id;
+    public int selfIslandId;
+    public int attackForceId;   // whose people they are
+    public int otherIslandId;   // 0 when they go against an entity
+    public int otherEntityId;
+    public int destX;
+    public int destZ;
+    public int costTime;        // periods travelled before startTime
+    public int needTime;
+    public int startTime;
+    public int endTime;
+    public bool isBack;
+    public bool isAttack = true;    // false: to plunder
+    public readonly List<int> actorList = [];
+
+    /// <summary>The full record, the receiver's own.</summary>
+    public FightTeamData GetSnapData(GSWorld world)
+    {
+        var data = new FightTeamData
+        {
+            id = id,
+            attackIsland = selfIslandId,
+            attackForce = attackForceId,
+            defenseIsland = otherIslandId,
+            destX = destX,
+            destZ = destZ,
+            startTime = startTime,
+            endTime = endTime,
+            isBack = isBack,
+        };
+        foreach (GSActor actor in GetActors(world))
+        {
+            data.AddToActors(new FightTeamActor { actorId = actor.id, name = actor.name, x = actor.x, z = actor.z });
+        }
+
+        return data;
+    }
+
+    /// <summary>The members who still live and belong to the force, in their order.</summary>
+    public IEnumerable<GSActor> GetActors(GSWorld world) =>
+        actorList.Select(world.FindActor).OfType<GSActor>().Where(it => !it.IsDead && it.forceId == attackForceId);
+}

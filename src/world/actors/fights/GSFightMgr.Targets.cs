@@ -1,0 +1,67 @@
+namespace Cangming.World;
+
+/// <summary>Whom a skill reaches, and whom it hits.</summary>
+partial class GSFightMgr
+{
+    internal static List<GSActor> targetList { get; } = [];
+    internal static HashSet<int> hitTargetMap { get; } = [];
+    internal static HashSet<int> critTargetMap { get; } = [];
+
+    /// <summary>Picks the targets of one stage of a skill, in the order in which they act, and rolls for each.</summary>
+    public static void CalcTargetList(int index, GSActor actor, GSSkill skill)
+    {
+        targetList.Clear();
+        hitTargetMap.Clear();
+        critTargetMap.Clear();
+        int reach = GetReach(index, skill.proto);
+        foreach (GSActor target in allActor)
+        {
+            if (targetList.Count >= skill.proto.maxTarget)
+            {
+                return;
+            }
+
+            if (CanFight(target) && CheckTargetLogicLimit(actor, target, skill)
+                && actor.fightPos.Distance(target.fightPos) <= reach)
+            {
+                targetList.Add(target);
+                CalculateSkillEffect(actor, target, skill);
+            }
+        }
+    }
+
+    /// <summary>Whether the skill may aim at such a one: oneself, the own side or others.</summary>
+    public static bool CheckTargetLogicLimit(GSActor? actor, GSActor? target, GSSkill? skill) =>
+        actor != null && target != null && skill != null && (actor.TargetTypeFlag(target) & skill.proto.targetLimit) != 0;
+
+    /// <summary>Rolls whether the target is hit, and how well.</summary>
+    public static void CalculateSkillEffect(GSActor actor, GSActor target, GSSkill skill)
+    {
+        if (!Succeeds(actor, AttrShowType.attr_hit, target, AttrShowType.attr_dodge))
+        {
+            return;
+        }
+
+        hitTargetMap.Add(target.id);
+        bool isCrit = skill.proto.damageType == SkillDefine.SDT_Attack
+            ? Succeeds(actor, AttrShowType.attr_crit, target, AttrShowType.attr_uncrit)
+            : Succeeds(actor, AttrShowType.attr_magic_crit, target, AttrShowType.attr_magic_uncrit);
+        if (isCrit)
+        {
+            critTargetMap.Add(target.id);
+        }
+    }
+
+    /// <summary>The nearest of the others who is able to fight.</summary>
+    public static GSActor? FindNearActor(GSActor attacker, List<GSActor> otherList) =>
+        otherList.Where(CanFight).MinBy(other => attacker.fightPos.Distance(other.fightPos));
+
+    // A skill without a reach of its own or of its stage gets to nobody.
+    private static int GetReach(int index, SkillInfo row) =>
+        index < row.damegeRange.Length && row.damegeRange[index] >= 1 ? row.damegeRange[index]
+        : row.ballisticTargetNum > 1 || row.skillDistance >= 1 ? row.skillDistance
+        : -1;
+
+    private static bool Succeeds(GSActor actor, int chance, GSActor target, int defence) =>
+        GSWorld.ran.Next(FullShare) < actor.attValue[chance] - target.attValue[defence];
+}

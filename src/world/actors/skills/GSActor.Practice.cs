@@ -1,0 +1,88 @@
+namespace Cangming.World;
+
+/// <summary>The practice that raises methods from level to level.</summary>
+partial class GSActor
+{
+    /// <summary>One period of learning and practice.</summary>
+    public void UpdateSkillExp()
+    {
+        if (learnSkillTypeId > 0)
+        {
+            UpdateLearning();
+        }
+
+        if ((majorSkillId < 1 && minorSkillNum < 1) || RoleState.GetRealm(realm) is not { } row)
+        {
+            return;
+        }
+
+        int gain = Narrow.ToInt((long)row.skillAddExp * (attValue[AttrShowType.attr_wuxin] + skillExpSpeed) / 100);
+        int majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * 0.6);
+        int minorShare = minorSkillNum < 1 ? 0 : (gain - majorShare) / minorSkillNum;
+
+        // A new level can bring skills or take some away.
+        for (int i = 0; i < mapSkill.Count; i++)
+        {
+            GSSkill skill = mapSkill.GetAt(i).Value;
+            if (!skill.IsStop())
+            {
+                int share = skill.GetId() == majorSkillId ? majorShare : minorShare;
+                ChangeSkillExp(skill, share + TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share));
+            }
+        }
+    }
+
+    /// <summary>True when the skill reached its top level, where practice ends. What is left over at a new level is lost.</summary>
+    public bool ChangeSkillExp(GSSkill skill, int value)
+    {
+        skill.exp = Narrow.ToInt((long)skill.exp + value);
+        bool isTop = false;
+        if (skill.exp >= skill.maxExp && SkillInfo.Find(skill.typeId + 1) is { } row)
+        {
+            DelSkillEffect(skill.proto);
+            skill.SetLevel(row);
+            AddSkillEffect(row);
+            if (NextLevel(row) is { } next)
+            {
+                skill.maxExp = next.skillExp;
+            }
+            else
+            {
+                isTop = true;
+                SkillChangeState(skill, GSSkill.ESST_Stop, false);
+            }
+        }
+
+        SendSyncSkillData(skill);
+        return isTop;
+    }
+
+    public int TalentAddSkillExp(GSSkill skill, int value)
+    {
+        int speed = 0;
+        foreach (RoleTalent talent in talents)
+        {
+            speed += SpeedFor(skill, talent.skillSpeedId, talent.skillSpeedValue);
+        }
+
+        return ShareOf(value, speed);
+    }
+
+    public int CharacterAddSkillExp(GSSkill skill, int value)
+    {
+        int speed = 0;
+        foreach (CharacterTmpl character in characters)
+        {
+            speed += SpeedFor(skill, character.skillSpeedId, character.skillSpeedValue);
+        }
+
+        return ShareOf(value, speed);
+    }
+
+    public void ModSkillExpSpeed(int value) => skillExpSpeed = Math.Max(skillExpSpeed + value, 0);
+
+    private static int SpeedFor(GSSkill skill, int[] skillIds, int speed) =>
+        skillIds.Length > 0 && (skillIds[0] == -1 || skillIds.Contains(skill.GetId())) ? speed : 0;
+
+    private static int ShareOf(int value, int tenThousandths) => (int)((long)value * tenThousandths / FullShare);
+}

@@ -1,0 +1,140 @@
+namespace Cangming.World;
+
+/// <summary>How new people, pets and the reborn come into the world.</summary>
+partial class GSWorld
+{
+    /// <summary>The founder, as the player made them.</summary>
+    public GSActor AddNewActor(UnitCreateTmpl tmpl, GSForce force, CreateRoleData crd)
+    {
+        int id = GenActorId();
+        string name = crd.surname + crd.shortName;
+        SetActorName(id, name);
+        var actor = new GSActor(this, id, tmpl, name, force.familyBlood, 0, (short)force.GetCurrentFamilyGeneration(), crd);
+        return Place(actor, force.GetHomeCenterIsland(), force);
+    }
+
+    /// <summary>A member of the family from a starting package.</summary>
+    public GSActor AddNewActor(UnitCreateTmpl tmpl, GSForce force) =>
+        Place(NewFamilyMember(tmpl, force, 0), force.GetNewActorToIsland(), force);
+
+    /// <summary>Somebody from outside: a candidate of the player's family, a member of any other.</summary>
+    public GSActor AddOutsiderDiscipleActor(GSForce force, int tmplId, int blood)
+    {
+        UnitCreateTmpl tmpl = FindUnit(tmplId);
+        int id = GenActorId();
+        byte sex = GetSex(tmpl);
+        string name = GenActorName(id, sex, null, null);
+        return PlaceDisciple(new GSActor(this, id, tmpl, name, 0, blood, 0, null, sex), force);
+    }
+
+    public GSActor AddFamilyDiscipleActor(GSForce force, UnitCreateTmpl tmpl, int blood) =>
+        PlaceDisciple(NewFamilyMember(tmpl, force, blood), force);
+
+    /// <summary>A new member who fills a gap on an island of its force.</summary>
+    public GSActor AddSupplementaryActor(UnitCreateTmpl tmpl, GSForce force, GSIsland island) =>
+        Place(NewFamilyMember(tmpl, force, 0), island, force);
+
+    public GSActor? AddPet(GSForce force, int tmplId, int blood, int islandId)
+    {
+        if (UnitCreateTmpl.Find(tmplId) is not { eventType: GSConstants.EAT_Pet } tmpl)
+        {
+            return null;
+        }
+
+        int id = GenActorId();
+        SetActorName(id, tmpl.mosterName);
+        var pet = new GSActor(this, id, tmpl, tmpl.mosterName, blood, 0, (short)force.GetCurrentFamilyGeneration(), null);
+        return Place(pet, GetIsland(islandId), force);
+    }
+
+    public GSActor AddChildActor(GSActor fatherActor, GSActor motherActor, int tmplId)
+    {
+        UnitCreateTmpl tmpl = FindUnit(tmplId);
+        GSForce? force = fatherActor.force ?? motherActor.force;
+        GSActor chosen = fatherActor.force != null ? fatherActor : motherActor;
+        string? generationName = force?.GetFamilyGenerationName(chosen.generation == 0 ? 0 : chosen.generation + 1);
+        int id = GenActorId();
+        byte sex = ran.Next(100) < 50 ? (byte)GSConstants.ES_Man : (byte)GSConstants.ES_Woman;
+        int share = ran.Next(30, 75);
+        bool ofTheLine = fatherActor.generation >= 1 || motherActor.generation >= 1;
+        string? surname = ofTheLine && force != null ? force.GetFamilySurnname() : fatherActor.GetSurnname();
+        string name = GenActorName(id, sex, generationName, surname);
+        int faceScore = share * (fatherActor.faceScore + motherActor.faceScore) / 100;
+        var child = new GSActor(this, id, tmpl, name, sex, faceScore, fatherActor, motherActor,
+            tmpl.talentId, tmpl.roleTalentNum, tmpl.roleTalentPro, tmpl.spiritRoot);
+
+        if (force is { isPlayerForce: true })
+        {
+            child.SetForceRecruit(force.id);
+            force.CheckAutoRecruitActor(child);
+        }
+        else
+        {
+            child.SetIsland(motherActor.island);
+            child.SetForce(force);
+        }
+
+        fatherActor.AddChild(child);
+        motherActor.AddChild(child);
+        AddActor(child);
+        return child;
+    }
+
+    /// <summary>Who a dead actor becomes; null when the template has no rules of rebirth.</summary>
+    public GSActor? AddRebornActor(GSActor oldActor, int tmplId)
+    {
+        if (UnitCreateTmpl.Find(tmplId) is not { reincarnationRules.Length: >= 3 } tmpl)
+        {
+            return null;
+        }
+
+        int id = GenActorId();
+        int generation = GSForce.GetFamilyGeneration(nowWorldTime);
+        var actor = new GSActor(this, id, tmplId, oldActor.name, oldActor.sex, oldActor.faceScore, oldActor.faceValue,
+            0, 0, (short)generation) { realm = tmpl.state };
+        SetActorName(id, oldActor.name);
+        actor.RebornRoot(oldActor, tmpl);
+        actor.RebornTalent(oldActor, tmpl);
+        actor.RanodmWuxin(tmpl.reincarnationRules[1], oldActor.baseAtt[AttrShowType.attr_wuxin]);
+        actor.InitRandomSkill(tmpl);
+        actor.InitRandomCharacter(tmpl);
+        actor.InitRandomBloods(tmpl, oldActor.force?.familyBlood ?? 0);
+        actor.InitEnd();
+        actor.InitAttValue();
+        actor.InitAge(tmpl);
+        return Place(actor, oldActor.island, oldActor.force);
+    }
+
+    private GSActor NewFamilyMember(UnitCreateTmpl tmpl, GSForce force, int blood)
+    {
+        int id = GenActorId();
+        byte sex = GetSex(tmpl);
+        int generation = force.GetCurrentFamilyGeneration();
+        string name = GenActorName(id, sex, force.GetFamilyGenerationName(generation), force.GetFamilySurnname());
+        return new GSActor(this, id, tmpl, name, force.familyBlood, blood, (short)generation, null, sex);
+    }
+
+    private GSActor PlaceDisciple(GSActor actor, GSForce force)
+    {
+        if (!force.isPlayerForce)
+        {
+            return Place(actor, force.GetNewActorToIsland(), force);
+        }
+
+        actor.SetForceRecruit(force.id);
+        force.CheckAutoRecruitActor(actor);
+        AddActor(actor);
+        return actor;
+    }
+
+    private GSActor Place(GSActor actor, GSIsland? island, GSForce? force)
+    {
+        actor.SetIsland(island);
+        actor.SetForce(force);
+        AddActor(actor);
+        return actor;
+    }
+
+    internal static UnitCreateTmpl FindUnit(int tmplId) =>
+        UnitCreateTmpl.Find(tmplId) ?? throw new InvalidOperationException($"UnitCreateTmpl {tmplId} is missing.");
+}

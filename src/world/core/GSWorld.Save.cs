@@ -1,0 +1,179 @@
+namespace Cangming.World;
+
+/// <summary>When and how the world is saved.</summary>
+partial class GSWorld
+{
+    public const short RECORD_DATA_VERSION = 32;
+    public const short MIN_SURPPORT_RECORD_DATA_VERSION = 31;
+
+    private const int StartBufferSize = 10_485_760;
+    private const int BufferStep = 262_144;
+
+    private static readonly ByteBuffer buf = new(StartBufferSize, BufferStep);
+
+    private readonly Lock saveLock = new();
+    private Task<bool> runningSave = Task.FromResult(true);
+    private volatile bool isSavingRecord;
+    private bool isSaveWanted;
+    private bool isStableDataDirty;
+    private bool isNewWorld;
+    private int preSaveRecordTime;
+
+    /// <summary>Folder of this world's files; null until the window, or loading, sets it.</summary>
+    public string? defaultSaveRecordDirPath { get; set; }
+
+    /// <summary>While it is set, the world stands still.</summary>
+    public bool IsSavingRecord => isSavingRecord;
+
+    public string GetRecordUUID() => uuid;
+
+    /// <summary>Saves now, after a save that is under way. False when it failed; the reason waits for the player.</summary>
+    public bool Save(string dirPath)
+    {
+        while (true)
+        {
+            Task<bool> running;
+            lock (saveLock)
+            {
+                if (!isSavingRecord)
+                {
+                    isSavingRecord = true;
+                    break;
+                }
+
+                running = runningSave;
+            }
+
+            running.Wait();
+        }
+
+        return WriteFiles(dirPath);
+    }
+
+    /// <summary>Begins a save in the background; false when one is under way or the last is less than a year old.</summary>
+    public bool SaveAsync(string dirPath)
+    {
+        lock (saveLock)
+        {
+            if (isSavingRecord || nowWorldTime - preSaveRecordTime < PeriodsOfYear)
+            {
+                return false;
+            }
+
+            StartBackgroundSave(dirPath);
+            return true;
+        }
+    }
+
+    /// <summary>Called by the world after notable changes.</summary>
+    public bool SaveRecord() => defaultSaveRecordDirPath is { } dirPath && SaveAsync(dirPath);
+
+    /// <summary>
+    /// Saves as soon as possible, whenever the last save was: for what was paid with merits, which outlast the run.
+    /// </summary>
+    public bool SaveRecordSoon()
+    {
+        if (defaultSaveRecordDirPath is not { } dirPath)
+        {
+            return false;
+        }
+
+        lock (saveLock)
+        {
+            if (isSavingRecord)
+            {
+                isSaveWanted = true;
+            }
+            else
+            {
+                StartBackgroundSave(dirPath);
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>Waits until no save is under way.</summary>
+    public void WaitForSave()
+    {
+        while (isSavingRecord)
+        {
+            Task running;
+            lock (saveLock)
+            {
+                running = runningSave;
+            }
+
+            running.Wait();
+            Thread.Yield();
+        }
+    }
+
+    private void StartBackgroundSave(string dirPath)
+    {
+        isSavingRecord = true;
+        runningSave = Task.Run(() => WriteFiles(dirPath));
+    }
+
+    private bool WriteFiles(string dirPath)
+    {
+        bool isSaved = false;
+        try
+        {
+            lock (lockObject)
+            {
+                WriteSlot(new SaveSlot(dirPath, recordIndex));
+                preSaveRecordTime = nowWorldTime;
+                isSaved = true;
+            }
+        }
+        catch (Exception e)
+        {
+            ReportError(e);
+        }
+
+        lock (saveLock)
+        {
+            isSavingRecord = false;
+            if (isSaveWanted)
+            {
+                isSaveWanted = false;
+                StartBackgroundSave(dirPath);
+            }
+        }
+
+        return isSaved;
+    }
+
+    private void WriteSlot(SaveSlot slot)
+    {
+        lock (buf)
+        {
+            // A slot can still hold one file of an older world, which must not join the new one's.
+            if (isNewWorld)
+            {
+                slot.Clear();
+            }
+
+            if (isStableDataDirty)
+            {
+                SaveStableData();
+                slot.PrepareStable(buf.GetReadableBuff());
+            }
+
+            SaveVolatileData();
+            slot.PrepareVolatile(buf.GetReadableBuff());
+            slot.Commit();
+            isStableDataDirty = false;
+            isNewWorld = false;
+        }
+    }
+
+    public static void ClearSaveData(string dirPath, int recordIndex) => new SaveSlot(dirPath, recordIndex).Clear();
+
+    public static bool ExistedSaveData(string dirPath, int recordIndex)
+    {
+        var slot = new SaveSlot(dirPath, recordIndex);
+        return slot.HasStable && slot.HasVolatile;
+    }
+}

@@ -1,0 +1,223 @@
+namespace Cangming.World;
+
+/// <summary>How the world's time passes.</summary>
+partial class GSWorld
+{
+    private const int DisasterActorCount = 5000;
+    private const int DisasterOfCrowding = 1003;
+
+    private readonly float onePeriodTimeLength;
+    private readonly List<GSActor> actorsOfPass = [];
+    private float updateWait;
+
+    /// <summary>Set by the window: the world stands still, commands are still answered.</summary>
+    public volatile bool IsPausingGame;
+
+    /// <summary>Set by the window: the speed that the player chose.</summary>
+    public volatile float accelerationSpeed;
+
+    /// <summary>Seconds left of the speeds above the normal ones.</summary>
+    public float superAccelerationLastTime { get; private set; }
+
+    public void AddSuperAccelerationLastTime(int t) =>
+        superAccelerationLastTime = superAccelerationLastTime > 0 ? superAccelerationLastTime + t : t;
+
+    public void Update(float dt)
+    {
+        if (IsSavingRecord)
+        {
+            return;
+        }
+
+        playerForce?.ProcCustomChannelMessageQueue();
+        if (IsPausingGame || !ProcessEvents() || !CountDown(dt))
+        {
+            return;
+        }
+
+        PassPeriod();
+    }
+
+    /// <summary>One period as fast as it goes: the family's commands, all pending events, then the period itself.</summary>
+    internal void PassPeriodWithEvents()
+    {
+        playerForce?.ProcCustomChannelMessageQueue();
+        while (!eventProc.IsEmpty)
+        {
+            eventProc.Process(1);
+        }
+
+        PassPeriod();
+    }
+
+    /// <summary>One period of the world's life, whatever the clock says.</summary>
+    private void PassPeriod()
+    {
+        passedTime++;
+        NowWorldTime = nowWorldTime;
+        int year = NowWorldTime / PeriodsOfYear;
+        bool passYear = year > nowWorldTimeYear;
+        nowWorldTimeYear = year;
+        if (passYear)
+        {
+            worldLevel = RoleState.GetWorldLevel(year, difficulty);
+        }
+
+        foreach (GSIsland island in islands.Values)
+        {
+            Guard(island, passYear, static (it, newYear) => it.Update(newYear));
+        }
+
+        UpdateActors(passYear);
+        UpdateEntities(passYear);
+        foreach (GSForce force in forces.Values)
+        {
+            Guard(force, passYear, static (it, newYear) => it.Update(newYear));
+        }
+
+        if (passYear)
+        {
+            PassYear(year);
+        }
+
+        Guard(this, false, static (it, _) => it.UpdateDisaster());
+        Guard(this, false, static (it, _) => it.UpdateExpeditionFight());
+    }
+
+    /// <summary>
+    /// Works off pending events. A backlog may wait while the year runs, less and less of it: the year does not end
+    /// before everything that should happen in it has happened.
+    /// </summary>
+    internal bool ProcessEvents() =>
+        eventProc.IsEmpty || eventProc.Process(1050 - NowWorldTime % PeriodsOfYear * 30);
+
+    private bool CountDown(float dt)
+    {
+        float speed = accelerationSpeed;
+        if (speed > GAMECFG.Instance.normalAccelerationMultiple)
+        {
+            if (superAccelerationLastTime > 0)
+            {
+                superAccelerationLastTime -= dt;
+            }
+            else
+            {
+                speed = 1;
+            }
+        }
+
+        updateWait -= speed > 0 ? speed * dt : dt;
+        if (updateWait > 0)
+        {
+            return false;
+        }
+
+        updateWait = onePeriodTimeLength;
+        return true;
+    }
+
+    private void UpdateActors(bool passYear)
+    {
+        // An update can take others out of the world, or bring new ones in, who wait for the next period.
+        actorsOfPass.Clear();
+        actorsOfPass.AddRange(actors);
+        for (int i = actorsOfPass.Count - 1; i >= 0; i--)
+        {
+            GSActor actor = actorsOfPass[i];
+            if (!actorsById.ContainsKey(actor.id))
+            {
+                continue;
+            }
+
+            Guard(actor, passYear, static (it, newYear) => it.Update(newYear));
+            if (actor.IsDead)
+            {
+                RemoveActor(actor);
+            }
+        }
+    }
+
+    private void UpdateEntities(bool passYear)
+    {
+        for (int i = entities.Count - 1; i >= 0; i--)
+        {
+            GSEntity entity = entities[i];
+            Guard(entity, passYear, static (it, newYear) => it.Update(newYear));
+            if (entity.IsDestoryed)
+            {
+                entity.NotifyCanSeeMeForceRemove();
+                entities.RemoveAt(i);
+            }
+        }
+    }
+
+    private void PassYear(int year)
+    {
+        if (year % 5 == 0 && playerForce != null)
+        {
+            foreach (GSIsland island in playerForce.GetIslandList().ToArray())
+            {
+                Guard(island, false, static (it, _) => it.TryAutoDispatch());
+            }
+        }
+
+        Guard(contestMgr, false, static (it, _) =>
+        {
+            it.UpdateContestStart();
+            it.UpdateContestPrepare();
+        });
+        if (year % 10 == 0)
+        {
+            Guard(rankMgr, false, static (it, _) => it.UpdateAllRank());
+        }
+    }
+
+    private void UpdateDisaster()
+    {
+        if (disaster == null)
+        {
+            if (actors.Count > DisasterActorCount)
+            {
+                TryStartDisaster(DisasterOfCrowding);
+            }
+        }
+        else if (disaster.endTime < nowWorldTime)
+        {
+            TryEndDisaster();
+        }
+        else
+        {
+            for (int n = ran.Next(disaster.tmpl.killRate); n > 0 && actors.Count > 0; n--)
+            {
+                GSActor actor = actors[ran.Next(actors.Count)];
+                if (disaster.TryKill(actor))
+                {
+                    RemoveActor(actor);
+                }
+            }
+        }
+    }
+
+    /// <summary>Runs one object's part of a pass: what it throws is told, and the others still get theirs.</summary>
+    internal void Guard<TObject, TArg>(TObject it, TArg arg, Action<TObject, TArg> step)
+    {
+        try
+        {
+            step(it, arg);
+        }
+        catch (Exception e)
+        {
+            ReportError(e);
+        }
+    }
+
+    /// <summary>Writes the error to the log and queues it for the player, unless another one waits there.</summary>
+    internal void ReportError(Exception e)
+    {
+        Logger.Error(e);
+        if (ErrorInfoQue.IsEmpty)
+        {
+            ErrorInfoQue.Enqueue(e.ToString());
+        }
+    }
+}

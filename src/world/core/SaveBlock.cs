@@ -1,0 +1,72 @@
+namespace Cangming.World;
+
+/// <summary>
+/// The length-framed parts of a save. A length takes 16 bits; one that does not fit is written as 0xFFFF and 32 bits.
+/// </summary>
+public static class SaveBlock
+{
+    private const int LongMark = ushort.MaxValue;
+    private const int ShortLengthSize = sizeof(ushort);
+    private const int LongLengthSize = sizeof(int);
+
+    public static void Write<T>(IWritableBuffer bw, T owner, Action<IWritableBuffer, T> body)
+    {
+        int start = bw.Position;
+        bw.WriteInt16(0);
+        body(bw, owner);
+        int length = bw.Position - start - ShortLengthSize;
+        int end = bw.Position;
+        if (length >= LongMark)
+        {
+            // The body moves up to make room for the longer length.
+            ArraySegment<byte> room = bw.WriteSpace(LongLengthSize);
+            int from = room.Offset - length;
+            Buffer.BlockCopy(room.Array!, from, room.Array!, from + LongLengthSize, length);
+            end += LongLengthSize;
+        }
+
+        bw.Position = start;
+        if (length >= LongMark)
+        {
+            bw.WriteInt16(LongMark);
+            bw.WriteInt32(length);
+        }
+        else
+        {
+            bw.WriteInt16(length);
+        }
+
+        bw.Position = end;
+    }
+
+    /// <summary>Reads one block and moves past it, whatever the body left unread; the body cannot read beyond it.</summary>
+    public static void Read<T>(IReadableBuffer br, T owner, Action<IReadableBuffer, T> body)
+    {
+        int length = br.ReadInt16();
+        if (length == LongMark)
+        {
+            length = br.ReadInt32();
+        }
+
+        if (length < 0 || length > br.GetReadableBuff().Count)
+        {
+            throw new InvalidDataException($"A block of {length} bytes goes beyond the file.");
+        }
+
+        // An empty block at the very start would otherwise mean "no limit".
+        if (length == 0)
+        {
+            return;
+        }
+
+        br.PushLimitPosition(br.Position + length);
+        try
+        {
+            body(br, owner);
+        }
+        finally
+        {
+            br.PopAndSeekToLimitPosition();
+        }
+    }
+}

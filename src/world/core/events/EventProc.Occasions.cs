@@ -1,0 +1,65 @@
+namespace Cangming.World;
+
+/// <summary>The occasions that the world raises.</summary>
+partial class EventProc
+{
+    public void OnPassTime(GSActor actor) => TrigEvents(kTrigType_Actor_PassTime, actor);
+    public void OnPassTime10Y(GSActor actor) => TrigEvents(kTrigType_Actor_PassTime_10Y, actor);
+    public void OnPassTime30Y(GSActor actor) => TrigEvents(kTrigType_Actor_PassTime_30Y, actor);
+    public void OnBreakSuccess(GSActor actor) => TrigEvents(kTrigType_Actor_BreakSucess, actor);
+    public void OnBreakFailed(GSActor actor) => TrigEvents(kTrigType_Actor_BreakFailed, actor);
+    public void OnBattleWin(GSActor actor) => TrigEvents(kTrigType_Actor_Battle_Win, actor);
+    public void OnBattleLose(GSActor actor) => TrigEvents(kTrigType_Actor_Battle_Lose, actor);
+    public void OnLoyaltyChanged(GSActor actor) => TrigEvents(kTrigType_Actor_Loyalty_Change, actor);
+
+    /// <summary>The cause of death is the number of the occasion.</summary>
+    public void OnDying(int dyingTrigType, GSActor actor) => TrigEvents(dyingTrigType, actor);
+    public void OnDead(GSActor actor) => TrigEvents(kTrigType_Actor_Dead, actor);
+    public void OnReborn(GSActor actor) => TrigEvents(kTrigType_Actor_Reborn, actor);
+
+    public void OnDisasterStart(GSWorld world) => TrigEvents(kTrigType_World_Disaster_Start, world);
+    public void OnDisasterEnd(GSWorld world) => TrigEvents(kTrigType_World_Disaster_End, world);
+
+    public void OnForcePassTime(GSForce force) => TrigEvents(kTrigType_Force_PassTime, force);
+    public void OnForcePassTime10Y(GSForce force) => TrigEvents(kTrigType_Force_PassTime_10Y, force);
+    public void OnForcePassTime30Y(GSForce force) => TrigEvents(kTrigType_Force_PassTime_30Y, force);
+    public void OnForceCreate(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
+    public void OnForceStart(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
+    public void OnForceFinish(GSForce force) => TrigEvents(kTrigType_Force_Finish, force);
+    public void OnForceActorLeaderChanged(GSForce force) => TrigEvents(kTrigType_Force_Leader_Change, force);
+    public void OnForceMortalsCountChanged(GSForce force) => TrigEvents(kTrigType_Force_MortalsCount_Change, force);
+
+    /// <summary>Occasions that the tables name: adverts and instant recipes.</summary>
+    public void TriggerForceEvent(GSForce force, int trigType) => TrigEvents(trigType, force);
+
+    public void OnForceFriendshipChanged(GSForce force, int otherForceId, int changedValue)
+    {
+        EventNode context = EventNode.Create(force);
+        context.SetOtherForce(gameWorld.GetForce(otherForceId));
+        context.strDic["changedFriendshipValue"] = changedValue.ToString();
+        TrigEvents(kTrigType_Force_Friendship_Changed, force, context);
+        EventNode.FreeToPool(context);
+    }
+
+    public void OnIslandPassTime(GSIsland island) => TrigEvents(kTrigType_Island_PassTime, island);
+    public void OnIslandPassTime10Y(GSIsland island) => TrigEvents(kTrigType_Island_PassTime_10Y, island);
+    public void OnIslandPassTime30Y(GSIsland island) => TrigEvents(kTrigType_Island_PassTime_30Y, island);
+    public void OnIslandStartInvade(GSIsland island) => TrigEvents(kTrigType_Island_Invade, island);
+    public void OnIslandAttackedByMonster(GSIsland island) => TrigEvents(kTrigType_Island_Attacked_By_Monster, island);
+
+    public void OnIslandAttackedByForce(GSIsland island, GSForce? otherForce)
+    {
+        EventNode context = EventNode.Create(island);
+        context.SetOtherForce(otherForce);
+        TrigEvents(kTrigType_Island_Attacked_By_Force, island, context);
+        EventNode.FreeToPool(context);
+    }
+
+    public void OnIslandAttackedByIsland(GSIsland island, GSIsland? otherIsland)
+    {
+        EventNode context = EventNode.Create(island);
+        context.SetOtherIsland(otherIsland);
+        TrigEvents(kTrigType_Island_Attacked_By_Island, island, context);
+        EventNode.FreeToPool(context);
+    }
+}

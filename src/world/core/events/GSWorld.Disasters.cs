@@ -1,0 +1,65 @@
+namespace Cangming.World;
+
+/// <summary>Disasters, and what events put on the sea.</summary>
+partial class GSWorld
+{
+    private const int EntitySpace = 4;
+    private const int EntityDistance = 5;
+    private const int EntityPlaceTries = 30;
+
+    /// <summary>The disaster that rages now.</summary>
+    public GSDisaster? disaster { get; private set; }
+
+    /// <summary>False while another one rages.</summary>
+    public bool TryStartDisaster(int disasterId)
+    {
+        if (disaster != null || DisasterTmpl.Find((short)disasterId) is not { } row)
+        {
+            return false;
+        }
+
+        disaster = new GSDisaster(row, nowWorldTime + row.duration);
+        eventProc.OnDisasterStart(this);
+        return true;
+    }
+
+    public bool TryEndDisaster()
+    {
+        if (disaster == null)
+        {
+            return false;
+        }
+
+        eventProc.OnDisasterEnd(this);
+        disaster = null;
+        return true;
+    }
+
+    /// <summary>The world has no uncharted regions.</summary>
+    public bool TryStartUncharted(int unchartedId) => false;
+
+    /// <summary>Puts a monster or relic on the sea, at 0, 0 anywhere; false without room.</summary>
+    public bool AddGSEntity(int entityTmplId, GSIsland? hostIsland, int x, int z)
+    {
+        if (entities.Count > GAMECFG.Instance.gameWorldEntitiesMaxCount)
+        {
+            return false;
+        }
+
+        if (x == 0 && z == 0 && !RandomSpace(5, cols - 5, 15, rows - 12, EntitySpace, EntitySpace, out x, out z, EntityPlaceTries))
+        {
+            return false;
+        }
+
+        if (FindEntity(x - EntityDistance, x + EntityDistance, z - EntityDistance, z + EntityDistance) != null
+            || EntityTmpl.Find(entityTmplId) is not { } row)
+        {
+            return false;
+        }
+
+        var entity = new GSEntity(this, row, GenEntityId(), hostIsland, nowWorldTimeYear, x, z);
+        entities.Add(entity);
+        entity.NotifyCanSeeMeForceAdd();
+        return true;
+    }
+}

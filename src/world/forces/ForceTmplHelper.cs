@@ -1,0 +1,41 @@
+namespace Cangming.World;
+
+/// <summary>Draws the kinds of the forces of a new world, by camp and weight.</summary>
+public static class ForceTmplHelper
+{
+    private const int EvilCamp = 2;
+
+    private static readonly Derived<WeightSelector<FamilyTmpl>> goodForceTmpls = FamilyTmpl.Derive(() => Select(isEvil: false));
+    private static readonly Derived<WeightSelector<FamilyTmpl>> evilForceTmpls = FamilyTmpl.Derive(() => Select(isEvil: true));
+
+    public static FamilyTmpl? SelectGoodForceTmpl(RandomSource ran) => goodForceTmpls.Value.Select(ran);
+
+    public static FamilyTmpl? SelectEvilForceTmpl(RandomSource ran) => evilForceTmpls.Value.Select(ran);
+
+    /// <summary>The bloodline of a new family; 0 for none.</summary>
+    public static int SelectBlood(RandomSource ran, FamilyTmpl ft)
+    {
+        int[] pairs = ft.bloodId;
+        int total = 0;
+        for (int i = 1; i < pairs.Length; i += 2)
+        {
+            total += pairs[i];
+        }
+
+        int roll = ran.Next(total);
+        int sum = 0;
+        for (int i = 1; i < pairs.Length; i += 2)
+        {
+            sum += pairs[i];
+            if (roll <= sum)
+            {
+                return pairs[i - 1];
+            }
+        }
+
+        return 0;
+    }
+
+    private static WeightSelector<FamilyTmpl> Select(bool isEvil) => WeightSelector.Of(
+        FamilyTmpl.configs.Values.Where(row => row.id >= 1 && row.camp == EvilCamp == isEvil), static row => row.weight);
+}

@@ -1,0 +1,79 @@
+namespace Cangming.World;
+
+/// <summary>The latest reports of the force's fights, and their replays.</summary>
+partial class GSForce
+{
+    private const string DeleteFightMail = "S2C_DeleteFightMail";
+    private const string NewFightMail = "GS.AddFightMail";
+
+    /// <summary>The oldest first.</summary>
+    public readonly List<FightMailData> fightMailList = [];
+
+    /// <summary>By fight; the oldest first, and never saved.</summary>
+    public readonly OrderedDictionary<int, S2C_FightResult> fightResultMap = [];
+
+    public void AddFightMail(FightMailData data)
+    {
+        if (fightMailList.Count >= GSFightMgr.MaxFightMailNum)
+        {
+            Send(DeleteFightMail, new S2C_DeleteFightMail { id = fightMailList[0].fightId });
+            fightMailList.RemoveAt(0);
+        }
+
+        fightMailList.Add(data);
+        Send(NewFightMail, data.CopyForSend());
+    }
+
+    public void AddFightResult(int id, S2C_FightResult data)
+    {
+        if (fightResultMap.ContainsKey(id))
+        {
+            return;
+        }
+
+        if (fightResultMap.Count >= GSFightMgr.MaxFightMailNum)
+        {
+            fightResultMap.RemoveAt(0);
+        }
+
+        fightResultMap.Add(id, data);
+    }
+
+    /// <summary>Deletes a report with its replay; 0 deletes them all.</summary>
+    public void DelFightMail(int id)
+    {
+        if (id == 0)
+        {
+            fightMailList.Clear();
+            fightResultMap.Clear();
+        }
+        else
+        {
+            int index = fightMailList.FindIndex(mail => mail.fightId == id);
+            if (index >= 0)
+            {
+                fightMailList.RemoveAt(index);
+            }
+
+            fightResultMap.Remove(id);
+        }
+
+        Send(DeleteFightMail, new S2C_DeleteFightMail { id = id });
+    }
+
+    public void LookFightMail(int id)
+    {
+        if (fightMailList.Exists(mail => mail.fightId == id) && fightResultMap.TryGetValue(id, out S2C_FightResult? replay))
+        {
+            Send("S2C_FightResult", replay.CopyForSend());
+        }
+    }
+
+    public void PushInitFightMailData()
+    {
+        foreach (FightMailData mail in fightMailList)
+        {
+            Send(NewFightMail, mail.CopyForSend());
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Cangming.World;
+
+/// <summary>Gifts to other forces.</summary>
+partial class GSForce
+{
+    // Chances from which a gift is taken even where it earns nothing, and from which at least politely.
+    private const int TakenChance = 3000;
+    private const int PoliteChance = 7001;
+
+    /// <summary>An envoy brings the other force spirit stones.</summary>
+    public void ForeignGift(int foceId, int actorId, int money)
+    {
+        if (foceId == id || money < 1 || money > this.money
+            || world.GetForce(foceId) is not { isDead: false } other
+            || FindActor(actorId) is not { } envoy
+            || ForcesLvTmpl.GetPowerLvTmpl(GetPower()) is not { } mine
+            || ForcesLvTmpl.GetPowerLvTmpl(other.GetPower()) is not { } theirs)
+        {
+            return;
+        }
+
+        if (money < theirs.transitionLingShi)
+        {
+            int insult = GAMECFG.Instance.foreignInsultFriendship;
+            ChangeForcesFriendship(foceId, -insult);
+            TellOfForeign($"赠礼失败，{other.name}对于你赠送的灵石数量感受到了侮辱，你们的关系恶化了，友好度降低{insult}");
+            return;
+        }
+
+        int chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.giftSuccess ?? 0, static level => level.giftSuccess)
+            + money / mine.addLingshiSuccess;
+        bool isPleased = GSWorld.ran.Next(10000) < chance;
+        int gain = isPleased ? (int)((envoy.GetTalentForeignFriendly() + 1) * (money / theirs.transitionLingShi)) : 0;
+        if (gain >= 1 || chance >= TakenChance)
+        {
+            DecreaseMoney(money);
+            other.AddMoney(money);
+        }
+
+        if (gain >= 1)
+        {
+            ChangeForcesFriendship(foceId, gain);
+        }
+
+        string name = $"<color=#D2691E>{other.name}</color>";
+        TellOfForeign(gain >= 1 ? $"赠礼成功，{name}接受了你的赠礼，并且表示出了善意，友好度增加{gain}"
+            : chance < TakenChance ? $"赠礼失败，{name}拒绝了你的赠礼，友好度没有任何变化"
+            : chance < PoliteChance ? $"赠礼失败，{name}接受了你的赠礼，但是并没有任何回应，友好度没有任何变化"
+            : $"赠礼失败，{name}接受了你的赠礼，但是并没有表达善意，友好度没有任何变化");
+    }
+}

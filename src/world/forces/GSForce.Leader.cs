@@ -1,0 +1,72 @@
+namespace Cangming.World;
+
+/// <summary>Who leads the force, and who follows.</summary>
+partial class GSForce
+{
+    public void SetActorLeader(GSActor? actor)
+    {
+        if (actor == ActorLeader)
+        {
+            return;
+        }
+
+        ActorLeader = actor;
+        nextLeaderId = 0;
+        if (actor != null)
+        {
+            leaderServedTime = world.nowWorldTime;
+            leaderGeneration++;
+            AddLogActorBeLeader(actor);
+            actor.ChangeLoyalty(LoyaltyOfLeader);
+            CheckAllQuestEvent(GSQuest.QET_LeaderRealm, actor.realm, 0);
+        }
+
+        PushForceUpdateLeader();
+        world.eventProc.OnForceActorLeaderChanged(this);
+    }
+
+    /// <summary>The succession: whom the player named, else the heir; without one the force ends.</summary>
+    public void SetActorLeader()
+    {
+        GSActor? named = world.FindActor(nextLeaderId);
+        GSActor? next = named is { IsDead: false } && actors.Contains(named) ? named : SelectNextLeader();
+        if (next == null)
+        {
+            OnDead();
+        }
+        else
+        {
+            SetActorLeader(next);
+        }
+    }
+
+    /// <summary>The heir, whatever the player has named; of equals the one who came last.</summary>
+    public GSActor? SelectNextLeader()
+    {
+        GSActor? heir = null;
+        int highest = 0;
+        for (int i = actors.Count - 1; i >= 0; i--)
+        {
+            GSActor actor = actors[i];
+            if (actor.IsDead || actor.GetAttValue(AttrShowType.attr_remaining_life) == 0)
+            {
+                continue;
+            }
+
+            int position = actor.GetHeirPosition();
+            if (heir == null || position > highest)
+            {
+                heir = actor;
+                highest = position;
+            }
+        }
+
+        return heir;
+    }
+
+    public void SetNextActorLeaderId(int actorId)
+    {
+        nextLeaderId = actorId;
+        PushForceUpdateNextLeader();
+    }
+}

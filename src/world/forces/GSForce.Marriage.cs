@@ -1,0 +1,46 @@
+namespace Cangming.World;
+
+/// <summary>Marriages within the force.</summary>
+partial class GSForce
+{
+    private const int MarriageAge = 18;
+    private const int MostYearsApart = 50;
+
+    /// <summary>The member nearest in age whom the actor may marry.</summary>
+    public GSActor? RandomDistributionSpouse(GSActor actor)
+    {
+        if (!IsFreeToMarry(actor))
+        {
+            return null;
+        }
+
+        GSActor? nearest = null;
+        int leastApart = MostYearsApart + 1;
+        for (int i = actors.Count - 1; i >= 0; i--)
+        {
+            GSActor other = actors[i];
+            int apart = Math.Abs(other.age - actor.age);
+            if (apart < leastApart
+                && IsFreeToMarry(other)
+                && !(isPlayerForce && other == ActorLeader)
+                && other.sex != actor.sex
+                && !(other.generation >= 1 && actor.generation >= 1)
+                && !AreCloseKin(actor, other))
+            {
+                nearest = other;
+                leastApart = apart;
+            }
+        }
+
+        return nearest;
+    }
+
+    /// <summary>Parent and child, or brother and sister.</summary>
+    public static bool AreCloseKin(GSActor a, GSActor b) =>
+        a.id == b.mother || a.id == b.father || b.id == a.mother || b.id == a.father
+        || (a.mother != 0 && a.mother == b.mother)
+        || (a.father != 0 && a.father == b.father);
+
+    private static bool IsFreeToMarry(GSActor actor) =>
+        actor.age >= MarriageAge && actor.spouse == 0 && !actor.HasChild() && actor.IsRole() && !actor.IsDead;
+}

@@ -1,0 +1,87 @@
+namespace Cangming.World;
+
+/// <summary>Who belongs to the force.</summary>
+partial class GSForce
+{
+    private const int LoyaltyOfLeader = 10000;
+    private const int LoyaltyOfMember = 6500;
+
+    public void AddActor(GSActor actor)
+    {
+        if (actors.Contains(actor))
+        {
+            throw new InvalidOperationException("AddActor duplicate!");
+        }
+
+        actors.Add(actor);
+        if (actor.islandId > 0)
+        {
+            TryLearnSkill(actor);
+        }
+
+        actor.loyalty = actor == ActorLeader ? LoyaltyOfLeader : LoyaltyOfMember;
+        actor.autoEquip = autoEquip;
+        AutoSetPosition(actor);
+        if (channel != null)
+        {
+            SendActorData(actor);
+        }
+
+        PushForceUpdateActorsCount();
+        CheckAllQuestEvent(GSQuest.QET_ForceActor, actors.Count, 0);
+    }
+
+    public void RemoveActor(GSActor actor)
+    {
+        if (!actors.Remove(actor))
+        {
+            waitRecruitActors.Remove(actor);
+            return;
+        }
+
+        AddLogActorRemove(actor);
+        PushForceUpdateActorsCount();
+        if (actors.Count == 0)
+        {
+            world.eventProc.OnForceFinish(this);
+        }
+        else if (actor == ActorLeader)
+        {
+            ActorLeader = null;
+        }
+
+        ExploreActorDead(actor.id);
+    }
+
+    /// <summary>The member with that id.</summary>
+    public GSActor? FindActor(int actorId) => Find(actors, actorId);
+
+    public List<GSActor> GetActors() => actors;
+
+    /// <summary>Frees a member from its building, if it works in one.</summary>
+    public void BuidlActorDead(GSActor actor)
+    {
+        if (actor.state is < GSConstants.EAST_BuildWorkStart or > GSConstants.EAST_BuildWorkEnd)
+        {
+            return;
+        }
+
+        foreach (GSIsland island in islands)
+        {
+            island.buildMgr.CancelActor(actor);
+        }
+    }
+
+    private static GSActor? Find(List<GSActor> list, int actorId)
+    {
+        foreach (GSActor actor in list)
+        {
+            if (actor.id == actorId)
+            {
+                return actor;
+            }
+        }
+
+        return null;
+    }
+}

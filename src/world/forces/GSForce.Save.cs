@@ -1,0 +1,141 @@
+namespace Cangming.World;
+
+/// <summary>The force's blocks in a save.</summary>
+partial class GSForce
+{
+    private int __temp_recordActorLeaderId;
+
+    // Set until the first update after loading.
+    private bool isRestored;
+
+    public void SaveStableData(IWritableBuffer bw)
+    {
+        bw.WriteNarrowUnsigned(id);
+        bw.WriteNarrowUnsigned(tmpl.id);
+        bw.WriteNarrowUnsigned(familyBlood);
+        bw.WriteUTF8(familyGenealogy);
+        bw.WriteUTF8(name);
+    }
+
+    public static GSForce LoadStableData(IReadableBuffer br, GSWorld world)
+    {
+        int id = br.ReadInt16();
+        int tmplId = br.ReadInt16();
+        int familyBlood = br.ReadInt16();
+        string? genealogy = br.ReadUTF8();
+        string name = br.ReadUTF8() ?? "";
+        FamilyTmpl tmpl = FamilyTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(FamilyTmpl), tmplId);
+        return new GSForce(world, id, tmpl, name, familyBlood, genealogy);
+    }
+
+    public void SaveVolatileData(IWritableBuffer bw)
+    {
+        UpdateExploreCostTime();
+        SaveBlock.Write(bw, this, static (b, it) => it.WriteVolatileData(b));
+    }
+
+    /// <summary>What cannot be read keeps the values of a new force.</summary>
+    public void LoadVolatileData(IReadableBuffer br, int dataVersion) => SaveBlock.Read(br, this, static (b, it) =>
+    {
+        try
+        {
+            it.ReadVolatileData(b);
+        }
+        catch (Exception e)
+        {
+            Logger.Error(e);
+        }
+    });
+
+    /// <summary>Ties the force to what was read after it.</summary>
+    public void OnLoadFinish()
+    {
+        isRestored = true;
+        ActorLeader = world.FindActor(__temp_recordActorLeaderId);
+        LoadInitExploreTime();
+        UpdateShopSpecialTimes();
+        AcceptQuest(1);
+    }
+
+    private void WriteVolatileData(IWritableBuffer bw)
+    {
+        bw.WriteInt32(actorLeaderId);
+        bw.WriteInt32(leaderServedTime);
+        bw.WriteInt16(leaderGeneration);
+        bw.WriteInt32(nextLeaderId);
+        bw.WriteNarrowUnsigned(homeCenterIslandId);
+        bw.WriteInt32(mortalsCount);
+        bw.WriteInt32(money);
+        bw.WriteNarrowUnsigned(exploreId);
+        bw.WriteBoolean(autoExplore);
+        bw.WriteInt32(exploreCostTime);
+        bw.WriteIntList(exploreActorList);
+        bw.WriteBoolean(autoRecruit);
+        bw.WriteBooleanArray(autoRecruitRoot);
+        bw.WriteBooleanArray(autoRecruitTalent);
+        bw.WriteBooleanArray(autoRecruitAttentionRoot);
+        bw.WriteInt16(shopRefreshTimes);
+        bw.WriteShort(autoRecruitFlair);
+        bw.WriteShort(autoRecruitWuxin);
+        bw.WriteBoolean(autoEquip);
+        bw.WriteBoolean(autoSellSpriteEquip);
+        bw.WriteShort(shopSpecialTimes);
+        itemMgr.EncodeAllItem(bw);
+        SaveCompleteEvents(bw);
+        if (isPlayerForce)
+        {
+            SaveSkillLearn(bw);
+        }
+
+        SaveFightMail(bw);
+        if (isPlayerForce)
+        {
+            SaveShopItem(bw);
+            SaveAutoProduce(bw);
+            SavePosition(bw);
+            SaveQuest(bw);
+            SaveItemAward(bw);
+        }
+    }
+
+    private void ReadVolatileData(IReadableBuffer br)
+    {
+        __temp_recordActorLeaderId = br.ReadInt32();
+        leaderServedTime = br.ReadInt32();
+        leaderGeneration = br.ReadShort();
+        nextLeaderId = br.ReadInt32();
+        homeCenterIslandId = br.ReadInt16();
+        mortalsCount = br.ReadInt32();
+        money = br.ReadInt32();
+        exploreId = br.ReadInt16();
+        autoExplore = br.ReadBoolean();
+        exploreCostTime = br.ReadInt32();
+        br.ReadIntList(exploreActorList);
+        autoRecruit = br.ReadBoolean();
+        autoRecruitRoot = br.ReadBooleanArray() ?? autoRecruitRoot;
+        autoRecruitTalent = br.ReadBooleanArray() ?? autoRecruitTalent;
+        autoRecruitAttentionRoot = br.ReadBooleanArray() ?? autoRecruitAttentionRoot;
+        shopRefreshTimes = br.ReadShort();
+        autoRecruitFlair = br.ReadShort();
+        autoRecruitWuxin = br.ReadShort();
+        autoEquip = br.ReadBoolean();
+        autoSellSpriteEquip = br.ReadBoolean();
+        shopSpecialTimes = br.ReadShort();
+        itemMgr.DecodeAllItem(br);
+        LoadCompleteEvents(br);
+        if (isPlayerForce)
+        {
+            LoadSkillLearn(br);
+        }
+
+        LoadFightMail(br);
+        if (isPlayerForce)
+        {
+            LoadShopItem(br);
+            LoadAutoProduce(br);
+            LoadPosition(br);
+            LoadQuest(br);
+            LoadItemAward(br);
+        }
+    }
+}

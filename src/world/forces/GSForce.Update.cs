@@ -1,0 +1,70 @@
+namespace Cangming.World;
+
+/// <summary>The force's part of a period.</summary>
+partial class GSForce
+{
+    private const int ShopRenewal = 10 * GSWorld.PeriodsOfYear;
+
+    public void Update(bool passYear)
+    {
+        if (isDead)
+        {
+            return;
+        }
+
+        TakeInAccepted();
+        UpdateExploreResult();
+        UpdateAutoExplore();
+        if (passYear)
+        {
+            UpdateYear();
+        }
+
+        UpdateLeader();
+    }
+
+    /// <summary>Ends the force; for the player that is the end of the run.</summary>
+    public void OnDead()
+    {
+        world.ClearForceFriendship(id);
+        isDead = true;
+        PushGameOver();
+    }
+
+    private void UpdateYear()
+    {
+        world.eventProc.OnForcePassTime(this);
+        GrowMortalsCount();
+        if (world.nowWorldTime % ShopRenewal == 0)
+        {
+            UpdateAllShopItem(false);
+        }
+
+        UpdateActorAutoProduce();
+        UpdateAutoSell();
+        int year = anchorTime + world.nowWorldTimeYear;
+        if (year % 10 == 0)
+        {
+            world.eventProc.OnForcePassTime10Y(this);
+        }
+
+        if (year % 30 == 0)
+        {
+            world.eventProc.OnForcePassTime30Y(this);
+        }
+
+        TryAllActorAwardItem();
+    }
+
+    private void UpdateLeader()
+    {
+        if (ActorLeader == null)
+        {
+            SetActorLeader();
+        }
+        else if (ActorLeader.IsDead || ActorLeader.force != this)
+        {
+            ActorLeader = null;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using vrel.game.actor;
+using vrel.game.produce;
+
+namespace Cangming.World;
+
+/// <summary>Single members, and a look at anybody else.</summary>
+static class ActorCommands
+{
+    public static readonly ForceCommand[] All =
+    [
+        ForceCommand.OfActor<ActorAttention>("GS.AttentionActor", static it => it.actorId,
+            static (actor, it) => actor.SetAttention(it.attention)),
+        ForceCommand.Of<C2S_ActorChangePosition>("C2S_ActorChangePosition", ChangePosition),
+        ForceCommand.OfActor<C2S_ActorAutoProfessionLvUp>("C2S_ActorAutoProfessionLvUp", static it => it.actorId,
+            static (actor, it) => actor.SetAutoProfessionLvUp(it.auto)),
+        ForceCommand.Of<C2S_LookActor>("C2S_LookActor", Look),
+        ForceCommand.Of<C2S_ChangeName>("C2S_ChangeName", ChangeName),
+    ];
+
+    private static void ChangePosition(GSForce force, C2S_ActorChangePosition request)
+    {
+        if (request.position <= force.positionProduces.Count)
+        {
+            force.FindActor(request.actorId)?.ChangePosition(request.position);
+        }
+    }
+
+    private static void Look(GSForce force, C2S_LookActor request)
+    {
+        if (force.world.FindActor(request.actorId) is { } actor)
+        {
+            force.PushActorData(actor);
+            force.Send("S2C_LookActor", new S2C_LookActor { actorId = request.actorId });
+        }
+    }
+
+    private static void ChangeName(GSForce force, C2S_ChangeName request)
+    {
+        if (!string.IsNullOrEmpty(request.name))
+        {
+            force.world.FindActor(request.actorId)?.ChangeName(request.name);
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Cangming.World;
+
+/// <summary>What happens to the whole staff at once.</summary>
+partial class GSBuild
+{
+    /// <summary>Sends everybody home, the guard excepted.</summary>
+    internal void ReleaseAll(BuildingInfo row)
+    {
+        foreach ((_, GSProduceTeam team) in produceMap)
+        {
+            UpdateProduceUseTime(team);
+            foreach (int id in team.actorId)
+            {
+                if (FindWorker(id) is { } worker)
+                {
+                    Release(worker, row);
+                }
+            }
+
+            Array.Clear(team.actorId);
+        }
+    }
+
+    /// <summary>The building has a new level: its workers get what that gives instead.</summary>
+    internal void ChangeWorkerEffects(BuildingInfo row, BuildingInfo next)
+    {
+        foreach ((_, GSProduceTeam team) in produceMap)
+        {
+            foreach (int id in team.actorId)
+            {
+                if (FindWorker(id) is { } worker)
+                {
+                    UnSetActorEffect(row, worker, false);
+                    SetActorEffect(next, worker);
+                }
+            }
+        }
+    }
+
+    /// <summary>After loading: those who work or stand guard here are at it again.</summary>
+    internal void Resume(BuildingInfo row)
+    {
+        FindWorker(guardId)?.SetState(GetBuildType());
+        foreach ((_, GSProduceTeam team) in produceMap)
+        {
+            foreach (int id in team.actorId)
+            {
+                if (FindWorker(id) is { } worker)
+                {
+                    SetActorEffect(row, worker);
+                    worker.canReborn |= IsRebirthBuild;
+                }
+            }
+        }
+    }
+
+    /// <summary>After loading: what was paid goes on. The rest starts by itself, so that loading takes nothing from the warehouse.</summary>
+    internal void ResumeCycle()
+    {
+        foreach ((_, GSProduceTeam team) in produceMap)
+        {
+            if (team.costItem)
+            {
+                UpdateProduceEndTime(team);
+            }
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace Cangming.World;
+
+/// <summary>The player's orders for one building or several.</summary>
+partial class GSBuildMgr
+{
+    private const int MostPlantedAtOnce = 10;
+    private const int NothingPlanted = 1;
+
+    public void BuildAutoSupplyReiki(GSForce force, int buildId, bool auto)
+    {
+        if (FindBuild(buildId) is { } build)
+        {
+            build.autoSupplyReiki = auto;
+            force.PushBuildDataUpdated(build);
+        }
+    }
+
+    public void SetTeamActor(int buildId, int actorId, int index, bool autoProduce) =>
+        FindBuild(buildId)?.SetTeamActor(actorId, index, autoProduce);
+
+    public void SetTeamProduce(int buildId, int produceId) => FindBuild(buildId)?.SetTeamProduce(produceId);
+
+    public void SetProduceStart(int buildId, bool start) => FindBuild(buildId)?.SetProduceStart(start);
+
+    public void UseItem(int buildId, int itemId) => FindBuild(buildId)?.UseItem(itemId);
+
+    /// <summary>Plants a seed in as many idle buildings of its kind.</summary>
+    public void BatchPlant(GSForce force, int itemId, int num)
+    {
+        if (force.itemMgr.GetBagItem(itemId)?.proto is not { type: GSConstants.IT_Plant } seed)
+        {
+            return;
+        }
+
+        int planted = 0;
+        foreach ((_, GSBuild build) in buildMap)
+        {
+            if (planted >= Math.Min(num, MostPlantedAtOnce))
+            {
+                break;
+            }
+
+            if (build.GetBuildType() == GetBuildType(seed.itemValue) && BuildingInfo.Find(build.typeId) is { } row
+                && GSBuild.IsInRange(row, seed.makingId) && build.TryGetProduceTeam().produceId <= 0)
+            {
+                build.SetTeamProduce(seed.makingId);
+                planted++;
+            }
+        }
+
+        if (planted == 0)
+        {
+            force.channel?.Send("S2C_BatchPlant", new S2C_BatchPlant { error = NothingPlanted });
+        }
+    }
+
+    /// <summary>Digs up everything that grows from seeds of that grade.</summary>
+    public void RemoveBuildPlant(byte lv)
+    {
+        foreach ((_, GSBuild build) in buildMap)
+        {
+            foreach ((_, GSProduceTeam team) in build.produceMap)
+            {
+                if (MakingItemInfo.Find(team.produceId) is { plantGrowth.Length: > 0, needItem: [int seed, ..] }
+                    && ItemTmpl.Find(seed)?.colorLv == lv)
+                {
+                    build.SetTeamProduce(0);
+                }
+            }
+        }
+    }
+
+    public void SendProduceTeamData(GSBuild build, int teamId) => build.SendProduceTeamData(build.TryGetProduceTeam());
+}

@@ -1,0 +1,113 @@
+namespace Cangming.World;
+
+/// <summary>How the family staffs its buildings by itself.</summary>
+partial class GSForce
+{
+    private const int Orchard = 23;     // always has something to do
+
+    /// <summary>Sends idle holders of an office to the work that they do best among what is open to them.</summary>
+    public void TryActorAutoProduce()
+    {
+        List<int> skills = [];
+        for (int i = 0; i < autoBuildProduce.Length; i++)
+        {
+            if (autoProduceBuildLimit[i])
+            {
+                skills.Add(AttrHelper.BuildTypeToAttrType(autoBuildProduce[i]));
+            }
+        }
+
+        foreach (GSIsland island in islands)
+        {
+            Dictionary<int, List<GSBuild>> openings = FindOpenings(island, skills);
+            foreach (GSActor actor in island.actors.ToArray())
+            {
+                if (openings.Count == 0)
+                {
+                    break;
+                }
+
+                if (IsForAutoProduce(actor))
+                {
+                    // Among equal skills, the order that the one before them left decides.
+                    skills = [.. skills.OrderByDescending(actor.GetAttValue)];
+                    TryEmploy(actor, skills, openings);
+                }
+            }
+        }
+    }
+
+    /// <summary>The buildings with work and a free place, by the skill that they call for.</summary>
+    private static Dictionary<int, List<GSBuild>> FindOpenings(GSIsland island, List<int> skills)
+    {
+        Dictionary<int, List<GSBuild>> openings = [];
+        foreach ((_, GSBuild build) in island.buildMgr.buildMap)
+        {
+            int skill = AttrHelper.BuildTypeToAttrType(build.typeId);
+            if (!build.active || !skills.Contains(skill) || BuildingInfo.Find(build.typeId) == null || build.IsFullActor())
+            {
+                continue;
+            }
+
+            if (build.GetBuildType() == Orchard || build.produceMap.Values.Any(static team => team.produceId > 0))
+            {
+                if (!openings.TryGetValue(skill, out List<GSBuild>? builds))
+                {
+                    openings[skill] = builds = [];
+                }
+
+                builds.Add(build);
+            }
+        }
+
+        return openings;
+    }
+
+    private bool IsForAutoProduce(GSActor actor) =>
+        actor.state <= GSConstants.EAST_IDLE
+        && RoleState.GetRealm(actor.realm)?.stateLv is >= 1 and var stage
+        && stage <= autoProduceLvLimit.Length && autoProduceLvLimit[stage - 1]
+        && (actor.GetRootAttrCount() is not (>= 1 and var roots) || roots > autoProduceRootLimit.Length || autoProduceRootLimit[roots - 1]);
+
+    private void TryEmploy(GSActor actor, List<int> skills, Dictionary<int, List<GSBuild>> openings)
+    {
+        foreach (int skill in skills)
+        {
+            if (IsAllowedByOffice(actor, skill) && openings.TryGetValue(skill, out List<GSBuild>? builds)
+                && builds.Find(it => it.CanAddBuildActor(actor) != -1) is { } build)
+            {
+                build.SetTeamActor(actor.id, -1, false);
+                if (build.IsFullActor())
+                {
+                    builds.Remove(build);
+                }
+
+                if (builds.Count == 0)
+                {
+                    openings.Remove(skill);
+                }
+
+                return;
+            }
+        }
+    }
+
+    private bool IsAllowedByOffice(GSActor actor, int skill)
+    {
+        if (actor.position < 1 || actor.position > positionProduces.Count)
+        {
+            return false;
+        }
+
+        bool[] produce = positionProduces[actor.position - 1].produce;
+        for (int i = 0; i < produce.Length; i++)
+        {
+            if (produce[i] && AttrHelper.BuildTypeToAttrType(autoBuildProduce[i]) == skill)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

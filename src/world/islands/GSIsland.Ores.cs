@@ -1,0 +1,94 @@
+namespace Cangming.World;
+
+/// <summary>Ores, and the mortals and building places that the land offers.</summary>
+partial class GSIsland
+{
+    private const float MortalsGrowth = 0.012f;
+
+    public void SetOreCount(int index, int v)
+    {
+        if (index is >= 0 and < MaxOreLevel)
+        {
+            oreCount[index] = Narrow.ToShort(v);
+            UpdateMaxActorNum();
+            PushUpdateMortalsNum();
+        }
+    }
+
+    public void ModOreCount(int index, int v)
+    {
+        if (index is >= 0 and < MaxOreLevel)
+        {
+            SetOreCount(index, Narrow.ToInt((long)oreCount[index] + v));
+        }
+    }
+
+    public void SetOreMiningProgress(int index, int v)
+    {
+        if (index is >= 0 and < MaxOreLevel)
+        {
+            oreMiningProgress[index] = Narrow.ToShort(v);
+            PushUpdateMortalsNum();
+        }
+    }
+
+    public void ModOreMiningProgress(int index, int v)
+    {
+        if (index is >= 0 and < MaxOreLevel)
+        {
+            SetOreMiningProgress(index, Narrow.ToInt((long)oreMiningProgress[index] + v));
+        }
+    }
+
+    public void SetMortalsCount(int newMortalsCount)
+    {
+        freeMortalsNum = Math.Clamp(newMortalsCount, 0, tmpl.maxPeopleNum);
+        PushUpdateMortalsNum();
+    }
+
+    /// <summary>A year's births; the fraction of a person comes by chance.</summary>
+    public void GrowMortalsCount()
+    {
+        float growth = freeMortalsNum * MortalsGrowth;
+        int whole = (int)growth;
+        int chance = (int)((growth - whole) * 10000);
+        SetMortalsCount(freeMortalsNum + whole + (GSWorld.ran.Next(10000) < chance ? 1 : 0));
+    }
+
+    public void UpdateMaxActorNum()
+    {
+        int ores = 0;
+        foreach (short count in oreCount)
+        {
+            ores += Math.Max(count, (short)0);
+        }
+
+        maxActorNum = Narrow.ToShort(Narrow.ToInt((long)ores * (IslandResourceTmpl.Find(1)?.fairyNum ?? 0)));
+    }
+
+    /// <summary>A cell for a first building of that kind of site.</summary>
+    public V2Int32 RandomResourceSite(int siteType)
+    {
+        if (tmpl.GetResourceSite(siteType) is not { Length: > 1 } sites)
+        {
+            return V2Int32.Zero;
+        }
+
+        int pair = GSWorld.ran.Next(sites.Length / 2);
+        return new V2Int32(sites[2 * pair], sites[2 * pair + 1]);
+    }
+
+    /// <summary>Whether there is ore of that level, from 1, or of a higher one.</summary>
+    internal bool HasOre(int level)
+    {
+        for (int i = level - 1; i < MaxOreLevel; i++)
+        {
+            if (oreCount[i] > 0)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Cangming.World;
+
+/// <summary>The island's blocks in a save.</summary>
+partial class GSIsland
+{
+    public void SaveStableData(IWritableBuffer bw)
+    {
+        bw.WriteInt16(id);
+        bw.WriteInt16(tmpl.id);
+        bw.WriteInt16(col_min);
+        bw.WriteInt16(row_min);
+        bw.WriteUTF8(name);
+    }
+
+    public static GSIsland LoadStableData(IReadableBuffer br, GSWorld world)
+    {
+        int id = br.ReadInt16();
+        int tmplId = br.ReadInt16();
+        IslandTmpl tmpl = IslandTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(IslandTmpl), tmplId);
+        int x_min = br.ReadInt16();
+        int z_min = br.ReadInt16();
+        return new GSIsland(world, id, tmpl, br.ReadUTF8() ?? "", x_min, z_min);
+    }
+
+    public void SaveVolatileData(IWritableBuffer bw) => SaveBlock.Write(bw, this, static (bw, it) =>
+    {
+        bw.WriteInt32(it.hostActor);
+        bw.WriteInt16(it.forceId);
+        bw.WriteShortArray(it.oreCount);
+        bw.WriteShortArray(it.oreMiningProgress);
+        bw.WriteInt32(it.freeMortalsNum);
+        bw.WriteInt32(it.reiki);
+        bw.WriteBoolean(it.playerOpenedFov);
+        if (it.force is { isPlayerForce: true })
+        {
+            bw.WriteBoolean(it.isAutoDispatch);
+            bw.WriteByte(it.autoDispatchNum);
+            bw.WriteBooleanFixedArray(it.autoDispatchLvLimit);
+            bw.WriteBooleanFixedArray(it.autoDispatchRootLimit);
+            bw.WriteShortFixedArray(it.autoDispatchLvNum);
+        }
+
+        it.buildMgr.EncodeAllBuild(bw);
+    });
+
+    /// <summary>What cannot be read is told in the log and stays as it was.</summary>
+    public void LoadVolatileData(IReadableBuffer br, int dataVersion) =>
+        SaveBlock.Read(br, (Island: this, dataVersion), static (br, it) =>
+        {
+            try
+            {
+                it.Island.ReadVolatileData(br, it.dataVersion);
+            }
+            catch (Exception e)
+            {
+                Logger.Error(e);
+            }
+        });
+
+    public void OnLoadFinish()
+    {
+        UpdateMaxActorNum();
+        buildMgr.LoadInitAllBuild();
+    }
+
+    private void ReadVolatileData(IReadableBuffer br, int dataVersion)
+    {
+        hostActor = br.ReadInt32();
+        SetHostForce(br.ReadInt16(), false);
+        ReadOres(br, oreCount);
+        ReadOres(br, oreMiningProgress);
+        freeMortalsNum = br.ReadInt32();
+        reiki = br.ReadInt32();
+        playerOpenedFov = br.ReadBoolean();
+        if (force is { isPlayerForce: true })
+        {
+            isAutoDispatch = br.ReadBoolean();
+            autoDispatchNum = br.ReadByte();
+            br.ReadBooleanFixedArray(autoDispatchLvLimit);
+            br.ReadBooleanFixedArray(autoDispatchRootLimit);
+            br.ReadShortFixedArray(autoDispatchLvNum);
+        }
+
+        buildMgr.DecodeAllBuild(br, dataVersion);
+    }
+
+    private static void ReadOres(IReadableBuffer br, short[] ores)
+    {
+        short[] saved = br.ReadShortArray() ?? [];
+        saved.AsSpan(0, Math.Min(saved.Length, MaxOreLevel)).CopyTo(ores);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Cangming.World.Tests;
+
+public sealed class ActorSaveTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("people").FullName;
+    private readonly GSWorld world = TestWorld.Create();
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void EverybodyComesBackAsTheyWere()
+    {
+        world.Family();
+        world.PassYears(30);
+        foreach (GSActor actor in world.actors)
+        {
+            // Changes of characters and the like may still wait for this.
+            actor.RecalAttValue(true, false);
+        }
+
+        Assert.True(world.Save(folder));
+        GSWorld loaded = GSWorld.Load(folder, 0)!;
+
+        var people = world.actors.Where(it => !it.IsDead).ToDictionary(it => it.id);
+        Assert.Equal(people.Keys.Order(), loaded.actors.Select(it => it.id).Order());
+        Assert.All(loaded.actors, it => Assert.Equal($"{people[it.id].GetSnapData()}", $"{it.GetSnapData()}"));
+        Assert.All(loaded.actors, it => Assert.Equal(Encode(people[it.id]), Encode(it)));
+    }
+
+    [Fact]
+    public void ALastingBuffGoesOnWithoutBeginningAgain()
+    {
+        RoleAttributeUp.AddConfigsByJson("""{"data":[{"id":900001,"attributeType":[6],"attributeValue":[10]}]}""");
+        BuffInfo.AddConfigsByJson("""
+            {"data":[{"id":900001,"time":40,"maxNum":3,"targetLimit":3,"isStorageBuff":1,"continuousAttribute":900001,"hp":[0,-10,0,0]},
+            {"id":900002,"time":40,"targetLimit":3}]}
+            """);
+        GSActor actor = world.playerForce!.ActorLeader!;
+        actor.TryAddBuff(actor, 900002);
+        actor.TryAddBuff(actor, 900001);
+        actor.TryAddBuff(actor, 900001);
+        world.SetWorldStartTime(world.nowWorldTime + 5);
+
+        GSActor same = Reload(actor);
+
+        Assert.Equal([900001], same.mapBuff.Keys);
+        Assert.Equal((2, 40), (same.GetBuff(900001)!.warpTimes, same.GetBuff(900001)!.endTime));
+        Assert.Equal(actor.attValue, same.attValue);
+    }
+
+    [Fact]
+    public void AJourneyGoesOnWhereItWas()
+    {
+        GSActor actor = world.playerForce!.ActorLeader!;
+        (int x, int z) = (actor.x, actor.z);
+        actor.StartMoveBehaviour(x + 20, z - 10, "离开", 10);
+        for (int i = 0; i < 4; i++)
+        {
+            actor.mBehaviour!.OnUpdate(actor);
+        }
+
+        GSActor same = Reload(actor);
+
+        Assert.Equal((x + 8, z - 4, GSConstants.EAST_Dispatch), (same.x, same.z, same.state));
+        for (int i = 0; i < 5; i++)
+        {
+            Assert.False(same.mBehaviour!.OnUpdate(same));
+        }
+
+        Assert.True(same.mBehaviour!.OnUpdate(same));
+        Assert.Equal((x + 20, z - 10), (same.x, same.z));
+    }
+
+    [Fact]
+    public void WhatCannotBeReadCostsNobodyElseTheirLife()
+    {
+        GSActor[] family = [.. world.Family(3).actors];
+        var saved = new ByteBuffer(1024, 1024);
+        foreach (GSActor actor in family)
+        {
+            actor.SaveData(saved);
+        }
+
+        byte[] bytes = [.. saved.GetReadableBuff()];
+        int items = Encode(family[0]).Length - 60;
+        bytes.AsSpan(items, 40).Fill(0x7F);
+        var br = new ByteBuffer(bytes, 0, bytes.Length);
+
+        Assert.Equal(family.Select(it => it.name), family.Select(_ => GSActor.LoadData(br, world, 32)!.name));
+        Assert.Equal(0, br.GetReadableBuff().Count);
+    }
+
+    private GSActor Reload(GSActor actor)
+    {
+        byte[] bytes = Encode(actor);
+        GSActor same = GSActor.LoadData(new ByteBuffer(bytes, 0, bytes.Length), world, 32)!;
+        same.OnLoadFinish();
+        return same;
+    }
+
+    private static byte[] Encode(GSActor actor)
+    {
+        var buffer = new ByteBuffer(1024, 1024);
+        actor.SaveData(buffer);
+        return [.. buffer.GetReadableBuff()];
+    }
+}

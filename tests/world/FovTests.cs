@@ -1,0 +1,69 @@
+namespace Cangming.World.Tests;
+
+public class FovTests
+{
+    private readonly GSWorld world = TestWorld.Create();
+
+    [Theory]
+    [InlineData(22, 0, true, false)]    // 18 cells of sea between the two
+    [InlineData(9, 9, true, true)]
+    [InlineData(24, 0, true, false)]
+    [InlineData(25, 0, false, false)]
+    [InlineData(0, 25, false, false)]
+    public void SeesAsFarAsItsOwnViewReaches(int dx, int dz, bool isSeenByFar, bool isSeenByNear)
+    {
+        GSIsland far = Island(1000, 20, 10, 10);
+        GSIsland near = Island(1001, 5, 10 + dx, 10 + dz);
+
+        Assert.Equal((isSeenByFar, isSeenByNear), (far.IsInFov(near), near.IsInFov(far)));
+    }
+
+    [Fact]
+    public void KnowsTheForcesAroundByHowTheyStand()
+    {
+        GSForce force = world.forces.Values.First(it => Others(it, 0).Count > 1);
+        List<GSForce> others = Others(force, 0);
+        world.SetForcesFriendship(force.id, others[0].id, -1);
+        world.SetForcesFriendship(force.id, others[1].id, 250);
+
+        Assert.DoesNotContain(force, others);
+        Assert.Equal([others[0]], Others(force, GSForce.kOtherForceFilterFlag_Enemy));
+        Assert.Equal([others[1]], Others(force, GSForce.kOtherForceFilterFlag_Friend));
+        Assert.Equal(others[1..], Others(force, GSForce.kOtherForceFilterFlag_Friend | GSForce.kOtherForceFilterFlag_Neutral));
+        Assert.Equal(others[0], force.RandomSelectForceInFov(GSForce.kOtherForceFilterFlag_Enemy));
+    }
+
+    [Fact]
+    public void IsSeenByTheForcesWhoseIslandsSeeIt()
+    {
+        foreach (GSIsland island in world.islands.Values)
+        {
+            var seers = new List<GSForce>();
+            island.GetCanSeeMeForce(seers);
+            IEnumerable<GSForce> expected = world.islands.Values
+                .Where(it => it != island && it.force != null && it.IsInFov(island)).Select(it => it.force!).Distinct();
+
+            Assert.Equal(expected.OrderBy(it => it.id), seers.OrderBy(it => it.id));
+            Assert.All(seers, it => Assert.True(island.IsForceCanSeeMe(it)));
+        }
+    }
+
+    [Fact]
+    public void RefugeIsWithAnotherForceOfTheWorld()
+    {
+        List<GSIsland> refuges = [.. world.islands.Values.Select(it => it.GetNearOtherForceIsland()).OfType<GSIsland>()];
+
+        Assert.NotEmpty(refuges);
+        Assert.All(refuges, it => Assert.False(it.force is null or { isPlayerForce: true }));
+    }
+
+    private static List<GSForce> Others(GSForce force, int flags)
+    {
+        var ret = new List<GSForce>();
+        force.GetOtherForceInFov(ret, flags);
+        return ret;
+    }
+
+    private GSIsland Island(int id, int fov, int x, int z) =>
+        new(world, id, new IslandTmpl { fov = fov, width = 4, height = 4 }, "岛", x, z);
+}

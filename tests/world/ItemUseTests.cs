@@ -1,0 +1,132 @@
+namespace Cangming.World.Tests;
+
+public sealed class ItemUseTests
+{
+    private readonly GSForce family = TestItems.CreateFamily();
+    private readonly GSActor actor;
+    private readonly GSItemMgr store;
+    private readonly GSItemMgr bag;
+
+    public ItemUseTests()
+    {
+        actor = family.actors.First(it => it != family.ActorLeader);
+        store = family.itemMgr;
+        bag = actor.itemMgr;
+    }
+
+    [Fact]
+    public void AGiftIsOpenedAsOftenAsThereAreGifts()
+    {
+        GSItem gift = store.Add(TestItems.Gift, 2);
+        int money = family.money;
+
+        Assert.True(store.UseItem(gift, null, 5, false));
+
+        Assert.Equal(money + 20, family.money);
+        Assert.Equal(4, store.GetItemNum(TestItems.Herb));
+        Assert.Equal("灵石*20、草*4", GSRewardMgr.GetRewardString());
+        Assert.False(store.UseItem(gift, null, 1, false));
+    }
+
+    [Fact]
+    public void ATalismanProtectsUntilItIsUsedUp()
+    {
+        bag.Add(TestItems.Charm);
+
+        Assert.Equal([700, 700, 700, 0], Enumerable.Range(0, 4).Select(_ => bag.UseSymbolFightLivePro()));
+    }
+
+    [Fact]
+    public void MedicineIsRefusedWhereItCannotHelp()
+    {
+        BuffInfo.AddConfigsByJson("""{"data":[{"id":900001,"time":-1,"maxNum":2,"targetLimit":3}]}""");
+        ItemTmpl.AddConfigsByJson("""
+            {"data":[{"id":900011,"name":"丸","type":1,"state":[0,30],"superposition":10,"buffId":900001},
+            {"id":900012,"name":"丹","type":1,"state":[0,30],"superposition":10,"childType":1},
+            {"id":900013,"name":"散","type":1,"state":[29,30],"superposition":10}]}
+            """);
+
+        Assert.Equal([0, 0, 9], Enumerable.Range(0, 3).Select(_ => Use(900011)));
+        actor.attValue[AttrShowType.attr_level_prob] = 10000;
+        Assert.Equal(8, Use(900012));
+        Assert.Equal(7, Use(900013));
+        Assert.Equal(1, bag.GetItemNum(900013));
+
+        int Use(int typeId)
+        {
+            GSItem pill = bag.GetBagTypeIdItem(typeId) ?? bag.Add(typeId);
+            int code = bag.CanUseItem(pill, actor);
+            Assert.Equal(code == 0, bag.UseItem(pill, actor, 1, false));
+            return code;
+        }
+    }
+
+    [Fact]
+    public void EquipmentIsExchangedWithTheBagAndPleasesWhoGetsIt()
+    {
+        GSItem own = bag.Add(TestItems.Sword);
+        GSItem better = store.Add(TestItems.Sword);
+        (int life, int loyalty) = (actor.GetLife(), actor.loyalty);
+
+        actor.Equip(own.id);
+        Assert.Equal((life + 50, loyalty), (actor.GetLife(), actor.loyalty));
+
+        actor.Equip(better.id);
+        Assert.Equal((life + 50, loyalty + 100), (actor.GetLife(), actor.loyalty));
+        Assert.Same(own, Assert.Single(bag.mapBag.Values));
+        Assert.Same(better, bag.GetEquipedItem(1));
+        Assert.Empty(store.mapBag);
+
+        actor.Equip(store.Add(TestItems.Crown).id);
+        Assert.Single(bag.mapEquip);
+    }
+
+    [Fact]
+    public void WhoLivesByOneSwordSurvivesTheChangeToAnother()
+    {
+        actor.Equip(bag.Add(TestItems.Sword).id);
+        GSItem other = bag.Add(TestItems.Sword);
+        actor.age = actor.GetLife() - 10;
+
+        actor.Equip(other.id);
+        Assert.False(actor.IsDead);
+
+        actor.UnEquip(other.id);
+        Assert.True(actor.IsDead || actor.isDying);
+    }
+
+    [Fact]
+    public void AFullBagKeepsWhatIsWornButTheWarehouseTakesIt()
+    {
+        GSItem sword = bag.Add(TestItems.Sword);
+        actor.Equip(sword.id);
+        bag.Add(TestItems.Charm, GSItemMgr.ActorBagSize);
+
+        actor.UnEquip(sword.id);
+        Assert.Same(sword, bag.GetEquipedItem(1));
+
+        store.UnEquip(sword, actor);
+        Assert.Same(sword, store.GetBagItem(sword.id));
+    }
+
+    [Fact]
+    public void ANewRealmCallsForEquipmentOfItsGrade()
+    {
+        ItemTmpl.AddConfigsByJson("""
+            {"data":[{"id":900021,"type":3,"colorLv":1,"state":[0,30],"equipmentParts":1},{"id":900022,"type":3,"colorLv":3,"state":[0,30],"equipmentParts":1},
+            {"id":900023,"type":3,"colorLv":3,"state":[0,30],"equipmentParts":2},{"id":900024,"type":3,"colorLv":4,"state":[0,30],"equipmentParts":3}]}
+            """);
+        actor.Equip(bag.Add(900021).id);
+        GSItem kept = bag.Add(900024);
+        actor.Equip(kept.id);
+        GSItem[] stock = [store.Add(900022), store.Add(900022), store.Add(900023), store.Add(900024)];
+        actor.realm = RoleState.configs.Values.First(row => row.stateLv == 3).id;
+
+        actor.TryAutoEquip();
+        Assert.Equal(2, bag.mapEquip.Count);
+
+        actor.autoEquip = true;
+        actor.TryAutoEquip();
+        Assert.Equal([stock[0], stock[2], kept], Enumerable.Range(1, 3).Select(bag.GetEquipedItem));
+    }
+}

@@ -1,0 +1,142 @@
+namespace Cangming.World.Tests;
+
+public sealed class LifeTests
+{
+    private readonly GSWorld world = TestWorld.Create();
+    private readonly GSForce family;
+    private readonly GSActor actor;
+
+    public LifeTests()
+    {
+        family = world.Family();
+        actor = family.actors.First(it => it != family.ActorLeader);
+    }
+
+    [Fact]
+    public void PeopleDieInTheYearThatMakesThemAsOldAsTheyCanBe()
+    {
+        actor.age = actor.GetLife() - 2;
+
+        actor.Update(true);
+        Assert.False(actor.IsDead);
+
+        actor.Update(true);
+        Assert.True(actor.IsDead);
+    }
+
+    [Fact]
+    public void TheDeadLeaveEverythingAndStayDead()
+    {
+        GSIsland island = actor.island!;
+        int money = family.money;
+        actor.itemMgr.Clear();
+        actor.ChangeMoney(70);
+        actor.DispatchToIsland(world.islands.Values.First(it => it != island));
+
+        actor.OnDying(EventProc.kTrigType_Actor_DisasterDying);
+        actor.ChangeMoney(5);
+        actor.OnDying(EventProc.kTrigType_Actor_DisasterDying);
+        (int age, int exp) = (actor.age, actor.exp);
+        actor.Update(true);
+
+        Assert.Equal((age, exp), (actor.age, actor.exp));
+        Assert.Equal(money + 70, family.money);
+        Assert.DoesNotContain(actor, family.actors);
+        Assert.DoesNotContain(actor, island.actors);
+        Assert.Null(actor.mBehaviour);
+
+        world.PassPeriodWithEvents();
+        Assert.Null(world.FindActor(actor.id));
+    }
+
+    [Fact]
+    public void ALifeCutShortEndsAtOnce()
+    {
+        actor.age = actor.GetLife() - 5;
+        actor.ModAttModValue(AttrShowType.attr_life, -5);
+        Assert.False(actor.IsDead);
+
+        actor.RecalAttValue(false, false);
+        Assert.True(actor.IsDead);
+    }
+
+    [Fact]
+    public void WhoMayComeBackComesBackOnce()
+    {
+        actor.ChangeRealmEffect(12 - actor.realm);
+        actor.SetReborn(true);
+        HashSet<GSActor> before = [.. world.actors];
+
+        actor.OnDying(EventProc.kTrigType_Actor_Dying);
+        GSActor reborn = Assert.Single(world.actors, it => !before.Contains(it));
+
+        Assert.Equal((actor.name, actor.sex, 1), (reborn.name, reborn.sex, reborn.rebornTimes));
+        Assert.Equal((family, actor.island), (reborn.force, reborn.island));
+        Assert.Contains(reborn, family.actors);
+        Assert.InRange(reborn.age, 0, reborn.GetLife() - 1);
+
+        reborn.ChangeRealmEffect(12 - reborn.realm);
+        reborn.SetReborn(true);
+        int count = world.actors.Count;
+        reborn.OnDying(EventProc.kTrigType_Actor_Dying);
+        Assert.Equal(count, world.actors.Count);
+    }
+
+    [Theory]
+    [InlineData(10, new[] { 3, 3, 3 })]
+    [InlineData(2, new[] { 2, 0, 0 })]
+    public void MoneyIsSharedAmongTheHeirs(int money, int[] expected)
+    {
+        GSActor[] heirs = MakeHeirs(3);
+        actor.money = money;
+
+        actor.AllItemToOthers(actor.children);
+
+        Assert.Equal(expected, heirs.Select(it => it.money));
+        Assert.Equal(0, actor.money);
+    }
+
+    [Fact]
+    public void ItemsAreSharedAsEvenlyAsTheyCanBe()
+    {
+        ItemTmpl.AddConfigsByJson("""
+            {"data":[{"id":900001,"name":"草","type":2,"colorLv":1,"state":[0,30],"superposition":10},
+            {"id":900002,"name":"符","type":4,"colorLv":2,"state":[0,30]}]}
+            """);
+        GSActor[] heirs = MakeHeirs(3);
+        actor.itemMgr.Clear();
+        actor.itemMgr.AddNewItem(900001, 7);
+        actor.itemMgr.AddNewItem(900002, 5);
+
+        actor.DistributeLegacy(2);
+
+        Assert.Equal([3, 2, 2], heirs.Select(it => it.itemMgr.GetItemNum(900001)));
+        Assert.Equal([2, 2, 1], heirs.Select(it => it.itemMgr.mapBag.Values.Count(item => item.itemTmplId == 900002)));
+        Assert.Empty(actor.itemMgr.mapBag);
+    }
+
+    [Fact]
+    public void OnlyTheLeaderCannotGo()
+    {
+        Assert.False(family.ActorLeader!.LeaveForce());
+        Assert.False(family.ActorLeader.DefectForce());
+
+        Assert.True(actor.LeaveForce());
+        Assert.Equal((null, null, 0), (actor.force, actor.island, actor.loyalty));
+        Assert.DoesNotContain(actor, family.actors);
+        Assert.False(actor.LeaveForce());
+    }
+
+    private GSActor[] MakeHeirs(int count)
+    {
+        GSActor[] heirs = [.. Enumerable.Range(0, count).Select(_ => world.AddSupplementaryActor(actor.tmpl!, family, actor.island!))];
+        foreach (GSActor heir in heirs)
+        {
+            heir.money = 0;
+            heir.itemMgr.Clear();
+            actor.AddChild(heir);
+        }
+
+        return heirs;
+    }
+}

@@ -1,0 +1,53 @@
+using vrel.game.quest;
+
+namespace Cangming.World.Tests;
+
+public sealed class QuestTests
+{
+    [Theory]
+    [InlineData(GSQuest.QET_CreateBuild, 5001, 5001, 0, 1)]
+    [InlineData(GSQuest.QET_CreateBuild, 5001, 5002, 0, 0)]
+    [InlineData(GSQuest.QET_ForceActor, 0, 12, 0, 12)]
+    [InlineData(GSQuest.QET_ForceActor, 0, 99999, 0, short.MaxValue)]
+    [InlineData(GSQuest.QET_ShopBuy, 0, 7, 0, 7)]
+    [InlineData(GSQuest.QET_PlunderIsland, 0, 0, 0, 1)]
+    [InlineData(GSQuest.QET_IslandNum, -1, 42, 0, 1)]
+    [InlineData(GSQuest.QET_IslandNum, 41, 42, 0, 0)]
+    [InlineData(GSQuest.QET_UseItem, 100001, 100001, 3, 3)]
+    [InlineData(GSQuest.QET_EquipItem, 0, 4, 0, 4)]
+    public void Each_kind_counts_its_own_thing(int type, int parameter, int value, int value2, int expected)
+    {
+        var quest = new GSQuest(new QuestTmpl { id = 1, type = type, parameter = parameter });
+        quest.Check(type == 1 ? 2 : 1, value, value2);
+        Assert.Equal(0, quest.num);
+
+        quest.Check(type, value, value2);
+
+        Assert.Equal(expected, quest.num);
+    }
+
+    [Fact]
+    public void The_chain_leads_from_the_first_quest_to_its_end()
+    {
+        GSWorld world = TestWorld.Create();
+        GSForce family = world.playerForce!;
+        var window = new TestWindow(world);
+        Assert.Equal(1, window.One<S2C_AddQuest>("S2C_AddQuest").quest.id);
+
+        while (family.curQuest.Count > 0)
+        {
+            GSQuest quest = Assert.Single(family.curQuest.Values);
+            quest.num = (short)(quest.proto.number - 1);
+            window.Ask("C2S_CompleteQuest", new C2S_CompleteQuest { id = quest.id });
+            Assert.Same(quest, family.GetQuest(quest.id));
+
+            quest.num++;
+            window.Ask("C2S_CompleteQuest", new C2S_CompleteQuest { id = quest.id });
+            Assert.Equal(quest.id, family.completeQuest[^1]);
+        }
+
+        window.One<S2C_DeleteQuest>("S2C_DeleteQuest");
+        family.AcceptQuest(1);
+        Assert.Empty(family.curQuest);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Cangming.World.Tests;
+
+public sealed class RealmTests
+{
+    private readonly GSWorld world = TestWorld.Create(difficulty: 1);
+    private readonly GSActor actor;
+
+    public RealmTests() => actor = world.Family().actors.Last();
+
+    [Fact]
+    public void ExperienceIsSpentOnEveryTryAndOnlyLuckRaisesTheRealm()
+    {
+        int realm = actor.realm;
+        int need = RoleState.GetRealm(realm)!.exp;
+        actor.ModAttModValue(AttrShowType.attr_level_prob, -20000);
+        actor.RecalAttValue(false, false);
+        actor.exp = need - 10;
+
+        actor.AddExp(9);
+        Assert.Equal((realm, need - 1), (actor.realm, actor.exp));
+        actor.AddExp(4);
+        Assert.Equal((realm, 3), (actor.realm, actor.exp));
+
+        actor.ModAttModValue(AttrShowType.attr_level_prob, 40000);
+        actor.RecalAttValue(false, false);
+        actor.ChangeHP(-10);
+        actor.AddExp(need);
+        Assert.Equal((realm + 1, 3), (actor.realm, actor.exp));
+        Assert.Equal(RoleState.GetRealm(realm + 1)!.life, actor.baseAtt[AttrShowType.attr_life]);
+        Assert.Equal(actor.attValue[AttrShowType.attr_hp_max], actor.attValue[AttrShowType.attr_hp]);
+    }
+
+    [Fact]
+    public void TheLastRealmCapsExperience()
+    {
+        actor.ChangeRealmEffect(RoleState.kMaxRealm - actor.realm);
+        int need = RoleState.GetRealm(RoleState.kMaxRealm)!.exp;
+
+        actor.AddExp(need + 1000);
+
+        Assert.Equal((RoleState.kMaxRealm, need), (actor.realm, actor.exp));
+    }
+
+    [Fact]
+    public void TheFamilysRollsDependOnThePersonAlone()
+    {
+        int[] rolls = [.. Enumerable.Range(0, 5).Select(_ => actor.RandomBreakRealmValue())];
+
+        GSActor later = Twin(2);
+        GSWorld.ran.Next(10);
+        Assert.Equal(rolls[2..], Enumerable.Range(0, 3).Select(_ => later.RandomBreakRealmValue()));
+    }
+
+    [Theory]
+    [InlineData(0, true)]       // no such trial
+    [InlineData(900001, true)]  // nobody came
+    [InlineData(900002, false)] // too strong
+    public void AWeakPersonDiesInATrialWithEnemiesOnly(int trial, bool survives)
+    {
+        MonsterGroup.AddConfigsByJson("""
+            {"data":[{"id":900001,"unitDescription":"影"},
+            {"id":900002,"unitDescription":"魔","monsterId1":[1705],"pro1":10000}]}
+            """);
+        RoleState row = RoleState.GetRealm(actor.realm)!;
+        (int[] trials, row.needFighting) = (row.needFighting, [trial]);
+        try
+        {
+            actor.ModAttModValue(AttrShowType.attr_level_prob, 20000);
+            actor.RecalAttValue(false, false);
+            int realm = actor.realm;
+
+            actor.AddExp(row.exp);
+
+            Assert.Equal((survives, !survives), (actor.realm == realm + 1, actor.IsDead));
+        }
+        finally
+        {
+            row.needFighting = trials;
+        }
+    }
+
+    [Theory]
+    [InlineData(-40, -39, 0, true)]
+    [InlineData(40, 41, 30, true)]
+    [InlineData(0, 1, 3, false)]
+    public void EventsMoveTheRealmWithinItsBounds(int least, int bound, int expected, bool happens)
+    {
+        actor.ChangeRealmEffect(3 - actor.realm);
+        actor.age = 20;
+        EventNode node = EventNode.Create(actor);
+
+        Assert.Equal(happens, actor.ChangeRealmEvent(least, bound, node));
+
+        Assert.Equal(expected, actor.realm);
+        Assert.Equal(happens, node.strDic.ContainsKey("境界"));
+    }
+
+    private GSActor Twin(int tries) =>
+        new(world, actor.id, actor.tmplId, actor.name, actor.sex, 0, 0, 0, 0, 0)
+        {
+            force = actor.force,
+            breakRealmRandomTimes = tries,
+        };
+}

@@ -1,0 +1,147 @@
+namespace Cangming.World.Tests;
+
+public sealed class StaffTests : IDisposable
+{
+    private readonly GSIsland island = TestBuilds.CreateIsland();
+
+    private GSForce Family => island.force!;
+
+    public void Dispose() => TestWorld.LoadTables();
+
+    [Fact]
+    public void OnlyIdleMembersWhoLiveHereGetAPlace()
+    {
+        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        GSActor member = island.AddWorker();
+        GSActor busy = island.AddWorker();
+        busy.SetState(GSConstants.EAST_Explore);
+        GSActor away = island.AddWorker();
+        away.SetIsland(island.world.islands.Values.First(it => it.force == null));
+        GSActor stranger = island.world.actors.First(it => it.force is { isPlayerForce: false });
+        foreach (int id in new[] { busy.id, away.id, stranger.id, -1, int.MaxValue })
+        {
+            kitchen.SetTeamActor(id, -1, true);
+        }
+
+        kitchen.SetTeamActor(member.id, 3, true);
+        kitchen.SetTeamActor(member.id, int.MinValue, true);
+        Assert.Equal([0, 0, 0], kitchen.Team().actorId);
+
+        kitchen.SetTeamActor(member.id, -1, true);
+        kitchen.SetTeamActor(member.id, -1, true);
+        Assert.Equal([member.id, 0, 0], kitchen.Team().actorId);
+    }
+
+    [Fact]
+    public void TheLastPlaceChangesHandsWhenAllAreTaken()
+    {
+        GSBuild bed = island.Put(TestBuilds.Bed);
+        GSActor first = island.AddWorker();
+        GSActor second = island.AddWorker();
+        bed.SetTeamActor(first.id, -1, false);
+        Assert.True(bed.IsFullActor());
+        bed.SetTeamActor(second.id, -1, false);
+
+        Assert.Equal([second.id, 0, 0], bed.Team().actorId);
+        Assert.Equal((0, false), (first.state, first.IsHaveBuff(TestBuilds.Cheer)));
+        Assert.Equal((95, true), (second.state, second.IsHaveBuff(TestBuilds.Cheer)));
+    }
+
+    [Fact]
+    public void WhoGoesAwayLeavesPlaceAndPostBehind()
+    {
+        GSBuild mill = island.Put(TestBuilds.Mill);
+        GSBuild bed = island.Put(TestBuilds.Bed);
+        GSActor worker = island.AddWorker();
+        GSActor guard = island.AddWorker();
+        mill.SetTeamActor(worker.id, 0, false);
+        island.buildMgr.ChangeGuard(Family, bed.buildId, guard.id);
+        island.buildMgr.ChangeGuard(Family, mill.buildId, worker.id);
+        island.buildMgr.ChangeGuard(Family, mill.buildId, guard.id);
+        Assert.Equal((guard.id, 95, 0), (bed.guardId, guard.state, mill.guardId));
+
+        Assert.True(worker.LeaveForce());
+        guard.OnDead();
+        Assert.Equal((0, 0), (mill.Team().actorId[0], bed.guardId));
+        Assert.Equal(GSConstants.EAST_Dispatch, worker.state);
+    }
+
+    [Fact]
+    public void ThoseWhoAwaitRebirthMayWorkElsewhere()
+    {
+        Family.money = 20000;
+        GSBuild altar = island.Put(24001);
+        GSBuild mill = island.Put(TestBuilds.Mill);
+        GSActor actor = island.AddWorker();
+        altar.SetTeamActor(actor.id, 0, false);
+        mill.SetTeamActor(actor.id, 0, false);
+        Assert.Equal((91, true), (actor.state, actor.canReborn));
+
+        island.buildMgr.RemoveAllBuildActor(true);
+        Assert.Equal((0, true, actor.id), (actor.state, actor.canReborn, altar.Team().actorId[0]));
+        mill.SetTeamActor(actor.id, 0, false);
+        island.RemoveBuild(altar, BuildingInfo.Find(altar.typeId));
+        Assert.Equal((91, false), (actor.state, actor.canReborn));
+    }
+
+    [Fact]
+    public void TheFamilyStaffsByOfficeRealmRootsAndSkill()
+    {
+        Array.ForEach(island.actors.ToArray(), it => it.SetState(GSConstants.EAST_Explore));
+        GSBuild idle = island.Put(TestBuilds.Kitchen);
+        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        kitchen.SetTeamProduce(TestBuilds.Soup);
+        GSBuild orchard = island.Put(23001);
+        orchard.SetTeamProduce(0);
+        GSActor[] people = [.. Enumerable.Range(0, 5).Select(_ => island.AddWorker())];
+        foreach (GSActor actor in people)
+        {
+            (actor.realm, actor.position) = (1, 1);
+            actor.attValue[AttrShowType.attr_plant] = 9000;
+            actor.rootAttr.Clear();
+        }
+
+        people[0].position = 0;
+        people[1].realm = 11;
+        people[2].attValue[AttrShowType.attr_plant] = 12000;
+        Array.Fill(Family.positionProduces[0].produce, true);
+        Family.ChangeAutoProduceLv(0, true);
+        Family.ChangeAutoProduceBuild(0, true);
+        Family.ChangeAutoProduceBuild(2, true);
+        Family.ChangeAutoProduceBuild(9, true);
+        Family.ChangeAutoProduceTime(1);
+
+        Assert.Equal([people[3].id, people[4].id, 0], kitchen.Team().actorId);
+        Assert.Equal([people[2].id, 0, 0], orchard.Team().actorId);
+        Assert.Equal([0, 0, 0], idle.Team().actorId);
+        Assert.Equal([0, 0], people[..2].Select(it => it.state));
+    }
+
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(2, 2)]
+    [InlineData(3, 1)]
+    [InlineData(9, 0)]
+    public void TheStaffIsRenewedEveryYearEveryFiveOrEveryTen(byte setting, int rounds)
+    {
+        GSBuild orchard = island.Put(23001);
+        GSActor actor = island.AddWorker();
+        (actor.realm, actor.position) = (1, 1);
+        actor.rootAttr.Clear();
+        Array.ForEach(island.actors.ToArray(), it => it.SetState(it == actor ? 0 : GSConstants.EAST_Explore));
+        Array.Fill(Family.positionProduces[0].produce, true);
+        Family.ChangeAutoProduceLv(0, true);
+        Family.ChangeAutoProduceBuild(2, true);
+        Family.autoProduceTime = setting;
+        int staffed = 0;
+        for (int year = 5; year <= 10; year++)
+        {
+            island.world.SetWorldStartTime(year * GSWorld.PeriodsOfYear);
+            Family.UpdateActorAutoProduce();
+            staffed += actor.state == 0 ? 0 : 1;
+            orchard.SetTeamActor(0, 0, false);
+        }
+
+        Assert.Equal(rounds, staffed);
+    }
+}

@@ -1,0 +1,63 @@
+using System.Runtime.CompilerServices;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Cangming.World.Tests;
+
+/// <summary>Makes real worlds from the game's own content, the same for the same seed.</summary>
+static class TestWorld
+{
+    public static string ContentFolder { get; } = Path.GetFullPath(Path.Combine(SourceFolder(), "../../content"));
+
+    private static readonly Lazy<bool> tables = new(() =>
+    {
+        LoadTables();
+        return true;
+    });
+
+    /// <summary>Brings the real tables back after a test that loaded its own.</summary>
+    public static void LoadTables() => GameTables.Load(new FolderFileProvider(ContentFolder));
+
+    public static GSWorld Create(long seed = 1, byte difficulty = 0)
+    {
+        _ = tables.Value;
+        Roll.Seed(seed);
+        return GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder(difficulty));
+    }
+
+    public static CreateRoleData Founder(byte difficulty = 0)
+    {
+        var founder = new CreateRoleData
+        {
+            surname = "林",
+            shortName = "清月",
+            sex = 2,
+            genealogy = "文明德泽永昌继世传家宝",
+            difficultyLevel = difficulty,
+        };
+        return founder;
+    }
+
+    /// <summary>The player's family, a founder with so many followers.</summary>
+    public static GSForce Family(this GSWorld world, int followers = 5)
+    {
+        GSForce family = world.playerForce!;
+        while (family.actors.Count <= followers)
+        {
+            world.AddNewActor(UnitCreateTmpl.Find(1)!, family);
+        }
+
+        return family;
+    }
+
+    /// <summary>Lets whole years pass, events included, without a clock.</summary>
+    public static void PassYears(this GSWorld world, int years)
+    {
+        for (int i = 0; i < years * GSWorld.PeriodsOfYear; i++)
+        {
+            world.PassPeriodWithEvents();
+        }
+    }
+
+    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+}

@@ -1,0 +1,112 @@
+namespace Cangming.World.Tests;
+
+public sealed class TraitTests
+{
+    private readonly GSWorld world = TestWorld.Create();
+    private readonly GSActor actor;
+    private readonly EventNode node;
+
+    public TraitTests()
+    {
+        actor = world.Family().actors.Last();
+        node = EventNode.Create(actor);
+    }
+
+    [Fact]
+    public void ANewRootSharesItsStrengthAmongItsAttributes()
+    {
+        foreach (RoleSpiritRoot row in RoleSpiritRoot.configs.Values)
+        {
+            Assert.True(actor.ChangeRootEvent(row.id, 0, 0));
+            Assert.Equal((row.spiritRootNum, row.sensitivitySum), (actor.rootAttr.Count, actor.rootAttr.Values.Sum()));
+        }
+
+        Assert.False(actor.ChangeRootEvent(9999, 0, 0));
+    }
+
+    [Fact]
+    public void ARootGainsAndLosesAttributesButNeverTheLast()
+    {
+        RoleSpiritRoot row = RoleSpiritRoot.configs.Values.First(it => it.spiritRootNum == 2);
+        actor.ChangeRootEvent(row.id, 0, 0);
+        int[] kinds = [.. actor.rootAttr.Keys];
+
+        Assert.True(actor.ChangeRootEvent(0, 0, 1));
+        Assert.Equal(kinds, actor.rootAttr.Keys.Take(2));
+        Assert.Equal((3, row.sensitivitySum), (actor.rootAttr.Count, actor.rootAttr.Values.Sum()));
+        Assert.True(actor.ChangeRootEvent(0, 0, -1));
+        Assert.True(actor.ChangeRootEvent(0, 0, -1));
+        Assert.False(actor.ChangeRootEvent(0, 0, -1));
+        Assert.Equal(row.sensitivitySum, Assert.Single(actor.rootAttr.Values));
+    }
+
+    [Theory]
+    [InlineData(5, 5)]
+    [InlineData(6, 7)]
+    public void TooManyTalentsMakeRoomForNewOnes(int limit, int expected)
+    {
+        RoleTalent.AddConfigsByJson($$"""{"data":[{{string.Join(',', Enumerable.Range(1, 5).Select(Talent))}}]}""");
+        GiveOnly(900005, 900001, 900004, 900002, 900003);
+
+        actor.ChangeTalentEvent(2, RoleTalent.configs.Values.First(it => it.typeValue > 0 && it.bloodId == 0).typeValue, limit, node);
+
+        Assert.Equal(expected, actor.talents.Count);
+        Assert.Equal(limit == 6, actor.ExistedTalent(900001) && actor.ExistedTalent(900002));
+        Assert.True(actor.ExistedTalent(900003));
+        Assert.Equal(string.Join('、', actor.talents.TakeLast(2).Select(it => it.name)), node.strDic["天赋名称"]);
+
+        static string Talent(int n) => $$"""{"id":{{900000 + n}},"name":"天{{n}}","spiritRootId":-1,"qualificationValue":{{n}}}""";
+    }
+
+    [Fact]
+    public void PureBloodBringsItsTalentsOneByOne()
+    {
+        int blood = RoleTalent.configs.Values.First(it => it.bloodId > 0).bloodId;
+        actor.bloods.Clear();
+        actor.bloodTalents.Clear();
+        int purity = GAMECFG.Instance.bloodTalentValue * 2;
+
+        actor.ChangeBloods(blood, purity);
+        Assert.Equal(1, actor.GetBloodTalentNum(blood));
+        actor.ChangeBloods(blood, -1);
+        Assert.Equal(1, actor.GetBloodTalentNum(blood));
+        for (int i = 0; i < 3; i++)
+        {
+            actor.ChangeBloods(blood, 1);
+        }
+
+        Assert.InRange(actor.GetBloodTalentNum(blood), 1, 2);
+        actor.bloods[blood] = 0;
+        Assert.False(actor.ChangeBloodEvent(1, 5, 6, node));
+        Assert.True(actor.ChangeBloodEvent(2, 5, 6, node));
+        Assert.Equal((5, "5"), (actor.bloods[blood], node.strDic["血脉纯度"]));
+    }
+
+    [Fact]
+    public void ChildrenInheritAtMostFiveBloodlines()
+    {
+        OrderedDictionary<int, int> father = [], mother = [], child = [];
+        for (int i = 1; i <= 8; i++)
+        {
+            father[i] = 100 + i;
+            mother[i] = 100;
+        }
+
+        father[9] = 1;
+        GSActor.SetBloodsFromParent(father, mother, child);
+
+        Assert.Equal(5, child.Count);
+        Assert.DoesNotContain(9, child.Keys);
+        Assert.All(child, it => Assert.InRange(it.Value, father[it.Key] / 2 + 50, father[it.Key] * 3 / 2 + 150));
+    }
+
+    private void GiveOnly(params int[] talentIds)
+    {
+        while (actor.talents.Count > 0)
+        {
+            actor.DelTalent(actor.talents[0]);
+        }
+
+        Assert.All(talentIds, it => Assert.NotNull(actor.AddTalent(it)));
+    }
+}

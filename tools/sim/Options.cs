@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Cangming.Sim;
+
+/// <summary>What the command line asks for.</summary>
+sealed record Options(int Years, long Seed, byte Difficulty, string? Save, string Content)
+{
+    public const string Usage = "sim [--years 300] [--seed 1] [--difficulty 0] [--save DIR] [--content DIR]";
+
+    public static Options Parse(string[] args)
+    {
+        var given = new Dictionary<string, string>();
+        for (int i = 0; i < args.Length; i += 2)
+        {
+            if (!args[i].StartsWith("--") || i + 1 == args.Length)
+            {
+                throw new FormatException(Usage);
+            }
+
+            given[args[i][2..]] = args[i + 1];
+        }
+
+        string Take(string name, string otherwise) => given.Remove(name, out string? value) ? value : otherwise;
+
+        var options = new Options(
+            int.Parse(Take("years", "300"), CultureInfo.InvariantCulture),
+            long.Parse(Take("seed", "1"), CultureInfo.InvariantCulture),
+            byte.Parse(Take("difficulty", "0"), CultureInfo.InvariantCulture),
+            Take("save", "") is { Length: > 0 } save ? save : null,
+            Take("content", "content"));
+        return given.Count == 0 ? options : throw new FormatException($"Unknown: {string.Join(", ", given.Keys)}. {Usage}");
+    }
+}

@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using Cangming.Sim;
+
+const int YearsBetweenLines = 50;
+
+Options options;
+try
+{
+    options = Options.Parse(args);
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 2;
+}
+
+int errors = 0;
+Logger.SetErrorHandler(text =>
+{
+    errors++;
+    Console.Error.WriteLine(text);
+});
+
+GameTables.Load(new FolderFileProvider(options.Content));
+Roll.Seed(options.Seed);
+GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
+var cost = new Cost();
+
+for (int year = 1; year <= options.Years; year++)
+{
+    for (int period = 0; period < GSWorld.PeriodsOfYear; period++)
+    {
+        long start = Stopwatch.GetTimestamp();
+        world.PassPeriodWithEvents();
+        cost.Add(Stopwatch.GetElapsedTime(start));
+    }
+
+    if (year % YearsBetweenLines == 0 || year == options.Years)
+    {
+        Console.WriteLine(Report.Line(world));
+        Console.WriteLine(cost.Line());
+    }
+}
+
+Console.WriteLine(Report.Summary(world));
+if (options.Save is { } folder && !world.Save(folder))
+{
+    Console.Error.WriteLine($"Could not save to {folder}.");
+    return 1;
+}
+
+Console.WriteLine(errors == 0 ? "no errors" : $"{errors} errors");
+return errors == 0 ? 0 : 1;
