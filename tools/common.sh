@@ -44,6 +44,7 @@ build() {
   mkdir -p "${stamp%/*}"
   touch "$stamp.new"
   local log
-  log=$(dotnet build "$root/$1" --configuration Release -consoleLoggerParameters:ErrorsOnly 2>&1) || fail "$log"
+  # The rooms build one after the other anyway: a single process is the quickest.
+  log=$(dotnet build "$root/$1" --configuration Release -maxCpuCount:1 -consoleLoggerParameters:ErrorsOnly 2>&1) || fail "$log"
   mv "$stamp.new" "$stamp"
 }
