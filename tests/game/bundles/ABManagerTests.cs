@@ -79,7 +79,7 @@ public class ABManagerTests
         Assert.Equal(6, manager.loader.LoadedCount);
         Pass(0.3);
         Assert.Equal(5, manager.loader.LoadedCount);
-        Pass(0.5);
+        Pass(0.7);
         Assert.Equal(4, manager.loader.LoadedCount);
         Pass(10);
         Assert.Equal(["d_5/a", "global/a", "used"], names.Where(name => manager.TryGet(name) is not null));

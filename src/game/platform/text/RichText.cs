@@ -19,8 +19,6 @@ public class RichText : Control
 
     internal static readonly (string Escape, char Character)[] Escapes = [("&lt;", '<'), ("&amp;", '&')];
 
-    private static readonly Cursor hand = new(StandardCursorType.Hand);
-
     private RichTextLayout? layout;
     private double layoutWidth;
     private string? pressedLink;
@@ -33,6 +31,8 @@ public class RichText : Control
 
     /// <summary>Raised with what stands after "link=".</summary>
     public event Action<string>? LinkClicked;
+
+    private static Cursor Hand => field ??= new Cursor(StandardCursorType.Hand);
 
     public string? Text
     {
@@ -95,7 +95,7 @@ public class RichText : Control
     protected override void OnPointerMoved(PointerEventArgs e)
     {
         base.OnPointerMoved(e);
-        Cursor = LinkClicked is not null && LinkAt(e.GetPosition(this)) is not null ? hand : null;
+        Cursor = LinkClicked is not null && LinkAt(e.GetPosition(this)) is not null ? Hand : null;
     }
 
     protected override void OnPointerPressed(PointerPressedEventArgs e)
