@@ -14,11 +14,4 @@ sealed class Digests
     public static string Of(IEnumerable<string> texts) => Of(Encoding.UTF8.GetBytes(string.Join('\n', texts)));
 
     public string OfFile(string file) => files.GetOrAdd(file, path => Of(File.ReadAllBytes(path)));
-
-    /// <summary>Of all files below the folders, with their places.</summary>
-    public string OfFolders(params IEnumerable<string> folders) => Of(
-        from folder in folders
-        where Directory.Exists(folder)
-        from file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-        select $"{file} {OfFile(file)}");
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Cangming.Packer;
 
-/// <summary>What was done before, by name, each with the key of what it was done from.</summary>
+/// <summary>The bundles that were made before, by name.</summary>
 sealed class Memory(string file)
 {
     private readonly Dictionary<string, Entry> entries = Read(file);
@@ -31,6 +31,6 @@ sealed class Memory(string file)
         }
     }
 
-    /// <param name="File">What came of it.</param>
-    public sealed record Entry(string Key, string File = "", int Size = 0);
+    /// <param name="Key">Changes with everything that the bundle is made from.</param>
+    public sealed record Entry(string Key, string File, int Size);
 }

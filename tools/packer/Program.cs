@@ -5,9 +5,9 @@ using Cangming.Packer;
 // everything that is wrong in those files; else the first findings of each kind.
 var watch = Stopwatch.StartNew();
 var places = Places.Find();
+Makers.Run(places);
 var memory = new Memory(Path.Combine(places.Memory, "packed.json"));
 var digests = new Digests();
-Makers.Run(places, memory, digests);
 var content = ContentChecker.Read(places.Content);
 var bundles = new BundleList(content, places).Make();
 var made = new BundleFolder(places.Bundles, memory, digests).Write(bundles);
