@@ -45,7 +45,8 @@ build() {
   mkdir -p "${stamp%/*}"
   touch "$stamp.new"
   local log
-  log=$(dotnet build "$root/$1" --configuration Release -consoleLoggerParameters:ErrorsOnly 2>&1) || fail "$log"
+  # The rooms build one after the other anyway: a single process is the quickest.
+  log=$(dotnet build "$root/$1" --configuration Release -maxCpuCount:1 -consoleLoggerParameters:ErrorsOnly 2>&1) || fail "$log"
   [ $# = 2 ] || "${stamp%/*}/${@:3}" || fail "Stopped."
   mv "$stamp.new" "$stamp"
 }

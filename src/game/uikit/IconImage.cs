@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Media;
 
 namespace Cangming.Game.UIKit;
@@ -6,15 +5,22 @@ namespace Cangming.Game.UIKit;
 /// <summary>Shows an icon by its number. Number 0 is the sprite it was given at first, -1 is nothing.</summary>
 public class IconImage : SpriteImage
 {
-    public static readonly StyledProperty<string?> iconTypeProperty = AvaloniaProperty.Register<IconImage, string?>(nameof(iconType));
-
+    private string? type;
+    private int id;
     private bool hasDefault;
 
     /// <summary>Names the atlas: item, head, monster, entity, spirit, skill, buff …</summary>
     public string? iconType
     {
-        get => GetValue(iconTypeProperty);
-        set => SetValue(iconTypeProperty, value);
+        get => type;
+        set
+        {
+            type = value;
+            if (id != 0)
+            {
+                RefreshIconImage();
+            }
+        }
     }
 
     public StateImage? cornerShow { get; set; }
@@ -27,7 +33,11 @@ public class IconImage : SpriteImage
 
     public Sprite? defaultIconSprite { get; set; }
 
-    public int iconId { get; private set; }
+    public int iconId
+    {
+        get => id;
+        set => SetIcon(type, value);
+    }
 
     public int corner { get; private set; }
 
@@ -43,9 +53,9 @@ public class IconImage : SpriteImage
 
     public void SetIcon(string? type, int id)
     {
-        if (id != iconId || type != iconType)
+        if (this.id != id || this.type != type)
         {
-            (iconType, iconId) = (type, id);
+            (this.type, this.id) = (type, id);
             RefreshIconImage();
         }
     }
@@ -130,11 +140,11 @@ public class IconImage : SpriteImage
             defaultIconSprite ??= Sprite;
         }
 
-        Sprite = (iconType, iconId) switch
+        Sprite = (type, id) switch
         {
             (null, _) or (_, -1) => null,
             (_, 0) when defaultIconSprite is not null => defaultIconSprite,
-            _ => SpriteAtlasMgr.InitInstance().GetSprite(AtlasName(iconType), iconId),
+            _ => SpriteAtlasMgr.InitInstance().GetSprite(AtlasName(type), id),
         };
     }
 
