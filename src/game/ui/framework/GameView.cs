@@ -1,3 +1,4 @@
+using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI;
@@ -6,6 +7,7 @@ namespace Cangming.Game.UI;
 /// The base of every view: a control that <see cref="GameViewManager"/> opens by its class's name. It is made once and
 /// shown again and again, with the state it was closed in.
 /// </summary>
+[InBundles("ui")]
 public class GameView : LiveControl
 {
     public string openAudio { get; set; } = "view_open";
