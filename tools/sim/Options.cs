@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Cangming.Sim;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(int Years, long Seed, byte Difficulty, string? Save, string Content)
+sealed record Options(int Years, long Seed, byte Difficulty, string? Save, string? Chronicle, string Content)
 {
-    public const string Usage = "sim [--years 300] [--seed 1] [--difficulty 0] [--save DIR] [--content DIR]";
+    public const string Usage = "sim [--years 300] [--seed 1] [--difficulty 0] [--save DIR] [--chronicle FILE] [--content DIR]";
 
     public static Options Parse(string[] args)
     {
@@ -27,6 +27,7 @@ sealed record Options(int Years, long Seed, byte Difficulty, string? Save, strin
             long.Parse(Take("seed", "1"), CultureInfo.InvariantCulture),
             byte.Parse(Take("difficulty", "0"), CultureInfo.InvariantCulture),
             Take("save", "") is { Length: > 0 } save ? save : null,
+            Take("chronicle", "") is { Length: > 0 } chronicle ? chronicle : null,
             Take("content", "content"));
         return given.Count == 0 ? options : throw new FormatException($"Unknown: {string.Join(", ", given.Keys)}. {Usage}");
     }

@@ -24,6 +24,8 @@ Logger.SetErrorHandler(text =>
 GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
+using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, path) : null;
+var wars = new Wars(world);
 var cost = new Cost();
 
 for (int year = 1; year <= options.Years; year++)
@@ -35,9 +37,11 @@ for (int year = 1; year <= options.Years; year++)
         cost.Add(Stopwatch.GetElapsedTime(start));
     }
 
+    wars.Look();
     if (year % YearsBetweenLines == 0 || year == options.Years)
     {
         Console.WriteLine(Report.Line(world));
+        Console.WriteLine(wars.Line());
         Console.WriteLine(cost.Line());
     }
 }

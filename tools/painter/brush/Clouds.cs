@@ -6,11 +6,13 @@ public static class Clouds
     public static void DrawMist(this SKCanvas canvas, SKPoint centre, float width, float height, int seed, float opacity = 0.7f)
     {
         var random = new Random(seed);
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 12; i++)
         {
-            var size = random.Next(0.35f, 0.7f);
-            var place = new SKPoint(centre.X + random.Around(0.42f) * width, centre.Y + random.Around(0.35f) * height);
-            canvas.DrawGlow(place, width * size / 2, height * size, Palette.Mist.Fade(opacity * 0.55f));
+            // Thick in the middle, thin at the ends, in lumps: a plain bar would look like a lamp.
+            var side = random.Around(0.5f);
+            var size = random.Next(0.5f, 1) * (1 - MathF.Abs(side));
+            var place = new SKPoint(centre.X + side * width, centre.Y + random.Around(0.5f) * height);
+            canvas.DrawGlow(place, width * 0.26f * size, height * size, Palette.Mist.Fade(opacity * 0.4f));
         }
     }
 

@@ -35,7 +35,8 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
             var top = i == 0 ? 1 : Envelope(side) * (0.93f - 0.62f * depth) * random.Next(0.85f, 1.08f);
             var width = Width * (i == 0 ? 0.62f : random.Next(0.36f, 0.5f));
             var foot = new SKPoint(Foot.X + side * Width / 2, Foot.Y + (depth - 0.5f) * Depth * Width);
-            DrawFold(canvas, random, Rocks[i % Rocks.Length], foot, width, Height * top);
+            // The height counts from the middle of the foot, not from its far side.
+            DrawFold(canvas, random, Rocks[i % Rocks.Length], foot, width, (Height - (0.5f - depth) * Depth * Width) * top);
         }
     }
 
@@ -47,16 +48,20 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
         using var line = Shapes.Soft(false, crest);
         using var shape = Shapes.Soft(false, [.. crest, new(foot.X + width * 0.25f, foot.Y + width * 0.05f), new(foot.X - width * 0.25f, foot.Y + width * 0.05f)]);
         var colours = rock.Colours;
-        canvas.FillMineral(shape, [.. colours[..^1], colours[^1], colours[^1].Fade(0.65f)]);
+        canvas.FillMineral(shape, [.. colours, colours[^1].Fade(0)]);
 
         var thin = Math.Clamp(MathF.Sqrt(height) / 9, 0.8f, 4);
         using var ink = new Ink();
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         Shade(canvas, ink, random, rock, crest, foot, thin);
         Wrinkle(ink, random, crest, foot, height, thin);
         ink.Draw(canvas, rock.Ink.Fade(0.34f));
+        canvas.Restore();
         canvas.DrawGold(line, thin);
         Moss(ink, random, crest, thin);
         ink.Draw(canvas, Palette.Moss.Fade(0.85f));
+        Plant(canvas, random, crest, height);
     }
 
     /// <summary>The outline from the left foot over the top to the right foot.</summary>
@@ -72,7 +77,7 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
             var bumps = Noise.Layered(t * 3.2f, 0.5f, 3, seed) * 0.16f * rise;
             crest[i] = new(
                 foot.X + (t * 0.5f + lean * rise * 0.5f + 0.05f * Noise.At(t * 4, 9.5f, seed) * rise) * width,
-                foot.Y - height * Math.Max(0, rise + bumps));
+                foot.Y - height * Math.Clamp(rise * 0.95f + bumps, 0, 1));
         }
 
         return crest;
@@ -112,6 +117,20 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
                 if (length > height * 0.04f)
                     ink.Stroke(from, new SKPoint(from.X + outwards * length / rise, from.Y + length), random.Around(0.06f), thin * 1.4f, Pressure.Falling);
             }
+        }
+    }
+
+    /// <summary>Small pines where a great mountain's crest is not too steep.</summary>
+    private static void Plant(SKCanvas canvas, Random random, SKPoint[] crest, float height)
+    {
+        if (height < 130)
+            return;
+        var tall = 12 + MathF.Sqrt(height);
+        for (var i = 3; i < crest.Length - 3; i++)
+        {
+            var step = crest[i + 1] - crest[i - 1];
+            if (MathF.Abs(step.Y) < step.X * 1.3f && random.NextSingle() < 0.4f)
+                canvas.DrawPine(new(crest[i].X, crest[i].Y + tall * 0.12f), tall * random.Next(0.7f, 1.1f), random.Next());
         }
     }
 

@@ -5,15 +5,23 @@ public static class Noise
 {
     private const int Endless = 1 << 16;
 
+    private static readonly (float, float)[] Directions =
+        [.. Enumerable.Range(0, 16).Select(i => (MathF.Cos(i * MathF.Tau / 16), MathF.Sin(i * MathF.Tau / 16)))];
+
     public static float At(float x, float y, int seed = 0, int periodX = Endless, int periodY = Endless)
     {
         var (left, top) = ((int)MathF.Floor(x), (int)MathF.Floor(y));
-        var (u, v) = (Ease(x - left), Ease(y - top));
-        var upper = Lerp(Corner(left, top), Corner(left + 1, top), u);
-        var lower = Lerp(Corner(left, top + 1), Corner(left + 1, top + 1), u);
-        return Lerp(upper, lower, v);
+        var (u, v) = (x - left, y - top);
+        var upper = Lerp(Slope(0, 0), Slope(1, 0), Ease(u));
+        var lower = Lerp(Slope(0, 1), Slope(1, 1), Ease(u));
+        return Math.Clamp(Lerp(upper, lower, Ease(v)) * 1.5f, -1, 1);
 
-        float Corner(int column, int row) => Value(column & (periodX - 1), row & (periodY - 1), seed);
+        float Slope(int right, int down)
+        {
+            var angle = Hash((left + right) & (periodX - 1), (top + down) & (periodY - 1), seed);
+            var (across, along) = Directions[angle % Directions.Length];
+            return across * (u - right) + along * (v - down);
+        }
     }
 
     /// <summary>Some layers, each twice as fine and half as strong; with periods it repeats without a seam.</summary>
@@ -35,14 +43,14 @@ public static class Noise
 
     private static float Lerp(float a, float b, float t) => a + (b - a) * t;
 
-    private static float Value(int x, int y, int seed)
+    private static uint Hash(int x, int y, int seed)
     {
         unchecked
         {
             var hash = (uint)(x * 374761393 + y * 668265263 + seed * 1274126177);
             hash = (hash ^ (hash >> 13)) * 1274126177;
             hash = (hash ^ (hash >> 16)) * 2246822519;
-            return (hash ^ (hash >> 15)) / (float)uint.MaxValue * 2 - 1;
+            return hash ^ (hash >> 15);
         }
     }
 }
