@@ -1,3 +1,5 @@
+using vrel.game.shop;
+
 namespace Cangming.Player;
 
 /// <summary>Records that live within others: the buildings of islands, their teams, people's items and skills.</summary>
@@ -107,8 +109,13 @@ partial class ClientCopy
 
     private void SellUp(S2C_SellUpItem data)
     {
-        Force.sellUpItems.RemoveAll(it => it.itemId == data.typeId);
-        Force.sellUpItems.Add(new vrel.game.shop.BuildShopSell { itemId = data.typeId, num = data.num });
+        if (Force.sellUpItems.Find(it => it.itemId == data.typeId) is not { } sale)
+        {
+            sale = new BuildShopSell { itemId = data.typeId };
+            Force.sellUpItems.Add(sale);
+        }
+
+        sale.num = data.num;
     }
 
     private void MergeOffer(ShopItemData data)

@@ -32,12 +32,18 @@ public static class CopyComparison
             return $"The window does not know {island.name}.";
         }
 
-        List<BuildData> builds = [.. copy.Builds.Values.Where(it => it.islandId == island.id)];
         IslandData held = known.Clone();
         held.ClearBuilds();
-        held.builds.AddRange(builds.OrderBy(it => it.buildId));
-        expected.builds.Sort(static (a, b) => a.buildId.CompareTo(b.buildId));
-        return Find(island.name, expected, held);
+        held.builds.AddRange(copy.Builds.Values.Where(it => it.islandId == island.id).Select(static it => it.Clone()));
+        return Find(island.name, Arrange(expected), Arrange(held));
+    }
+
+    // A team that nobody has made use of yet is as good as none.
+    private static IslandData Arrange(IslandData island)
+    {
+        island.builds.Sort(static (a, b) => a.buildId.CompareTo(b.buildId));
+        island.builds.ForEach(static build => build.produces.RemoveAll(static it => it.produceId == 0 && it.actorId.All(static id => id == 0)));
+        return island;
     }
 
     private static string? Find(string name, DataObject expected, DataObject? actual) =>

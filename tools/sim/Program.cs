@@ -24,6 +24,7 @@ Logger.SetErrorHandler(text =>
 GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
+var family = new Family(world, options);
 var cost = new Cost();
 
 for (int year = 1; year <= options.Years; year++)
@@ -33,6 +34,11 @@ for (int year = 1; year <= options.Years; year++)
         long start = Stopwatch.GetTimestamp();
         world.PassPeriodWithEvents();
         cost.Add(Stopwatch.GetElapsedTime(start));
+        if (family.Play() is { } fault)
+        {
+            Console.Error.WriteLine($"year {world.nowWorldTimeYear}, period {world.nowWorldTime}: {fault}");
+            return 1;
+        }
     }
 
     if (year % YearsBetweenLines == 0 || year == options.Years)

@@ -48,6 +48,7 @@ partial class GSForce
         else if (actor == ActorLeader)
         {
             ActorLeader = null;
+            PushForceUpdateLeader();
         }
 
         ExploreActorDead(actor.id);

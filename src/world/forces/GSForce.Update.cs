@@ -65,6 +65,7 @@ partial class GSForce
         else if (ActorLeader.IsDead || ActorLeader.force != this)
         {
             ActorLeader = null;
+            PushForceUpdateLeader();
         }
     }
 }
