@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
+using Avalonia.Threading;
 using Cangming.Game.UI.Views;
 
 namespace Cangming.Game;
@@ -13,7 +14,14 @@ public sealed partial class App : Application
     {
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
+            Log.Open();
+            Dispatcher.UIThread.UnhandledException += (_, e) =>
+            {
+                Log.Error(e.Exception);
+                e.Handled = true;
+            };
             desktop.MainWindow = new GameWindow(new TitleView());
+            FrameClock.Follow(desktop.MainWindow);
         }
 
         base.OnFrameworkInitializationCompleted();

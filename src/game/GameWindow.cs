@@ -15,10 +15,17 @@ public sealed class GameWindow : Window
         MinHeight = 540;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Background = Brushes.Black;
+        Stage.SetValue(LiveControl.IsActiveProperty, true);
         Stage.Children.AddRange(views);
         Content = new DesignScale { Child = Stage };
     }
 
     /// <summary>Holds map and views, the topmost last.</summary>
     public Panel Stage { get; } = new();
+
+    protected override void OnClosed(EventArgs e)
+    {
+        base.OnClosed(e);
+        Stage.ClearValue(LiveControl.IsActiveProperty);
+    }
 }

@@ -33,10 +33,16 @@ public static class Program
         .With(new AvaloniaNativePlatformOptions { OverlayPopups = true });
 
     /// <summary>The same game drawn into memory, for photographs and tests.</summary>
-    public static AppBuilder BuildWithoutDisplay() => Configure()
-        .UseSkia()
-        .UseHarfBuzz()
-        .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, OverlayPopups = true });
+    public static AppBuilder BuildWithoutDisplay()
+    {
+        // Neither of them makes a noise or touches what the player has saved.
+        AudioDevice.IsMuted = true;
+        Folders.UseTemporaryData();
+        return Configure()
+            .UseSkia()
+            .UseHarfBuzz()
+            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, OverlayPopups = true });
+    }
 
     private static AppBuilder Configure() => AppBuilder.Configure<App>()
         .With(new FontManagerOptions { DefaultFamilyName = "avares://cangming/fonts#LXGW WenKai" });

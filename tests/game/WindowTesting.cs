@@ -2,6 +2,8 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
+using Avalonia.Media;
+using Avalonia.Platform;
 using Avalonia.Threading;
 
 namespace Cangming.Game.Tests;
@@ -28,6 +30,22 @@ internal static class WindowTesting
         window.MouseDown(middle, MouseButton.Left);
         window.MouseUp(middle, MouseButton.Left);
         Dispatcher.UIThread.RunJobs();
+    }
+
+    /// <summary>The colour that the window shows at a point.</summary>
+    public static unsafe Color ColourAt(this Window window, Point point)
+    {
+        Dispatcher.UIThread.RunJobs();
+        using var frame = window.CaptureRenderedFrame()!;
+        var pixel = new byte[4];
+        fixed (byte* start = pixel)
+        {
+            frame.CopyPixels(new PixelRect((int)point.X, (int)point.Y, 1, 1), (nint)start, 4, 4);
+        }
+
+        return frame.Format == PixelFormat.Rgba8888
+            ? Color.FromArgb(pixel[3], pixel[0], pixel[1], pixel[2])
+            : Color.FromArgb(pixel[3], pixel[2], pixel[1], pixel[0]);
     }
 
     /// <summary>Saves a picture for people to look at, as artifacts/pictures/NAME.png.</summary>

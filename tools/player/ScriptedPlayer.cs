@@ -8,7 +8,8 @@ public sealed partial class ScriptedPlayer(Window window)
     private const int Season = GSWorld.PeriodsOfYear / 4;
 
     private readonly ClientCopy copy = window.Copy;
-    private readonly int family = window.Copy.Force.id;
+
+    private int family => copy.Force.id;
 
     private int Money => copy.Force.money;
 
@@ -24,6 +25,7 @@ public sealed partial class ScriptedPlayer(Window window)
     /// <summary>What the player does between two periods.</summary>
     public void Play()
     {
+        copy.Merge();
         if (copy.IsOver)
         {
             return;

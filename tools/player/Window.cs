@@ -12,7 +12,6 @@ public sealed class Window
         channel = new CustomChannel(Copy);
         force.AcceptRemoteChannel(channel);
         channel.Connect(force.channel!);
-        Copy.Merge();
     }
 
     public ClientCopy Copy { get; } = new();

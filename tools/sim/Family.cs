@@ -6,7 +6,6 @@ sealed class Family
     private const int RubbishAPeriod = 56;
 
     private readonly GSWorld world;
-    private readonly Window? window;
     private readonly Action? play;
     private readonly bool isChecked;
 
@@ -14,30 +13,30 @@ sealed class Family
     {
         this.world = world;
         isChecked = options.Check;
-        if (options.Player == "none")
+        Window = new Window(world.playerForce!);
+        if (options.Player != "none")
         {
-            return;
+            play = new ScriptedPlayer(Window).Play;
         }
 
-        window = new Window(world.playerForce!);
-        play = new ScriptedPlayer(window).Play;
         if (options.Player == "rubbish")
         {
-            var rubbish = new RubbishPlayer(window, world, Roll.Derive());
+            var rubbish = new RubbishPlayer(Window, world, Roll.Derive());
             play += () => rubbish.Play(RubbishAPeriod);
         }
     }
 
+    public Window Window { get; }
+
     /// <summary>After a period: names what is wrong, if anything, and makes the player's moves.</summary>
     public string? Play()
     {
-        window?.Copy.Merge();
+        Window.Copy.Merge();
         string? fault = isChecked ? FindFault() : null;
         play?.Invoke();
         return fault;
     }
 
-    private string? FindFault() =>
-        (window == null ? null : CopyComparison.FindDifference(world.playerForce!, window.Copy))
+    private string? FindFault() => CopyComparison.FindDifference(world.playerForce!, Window.Copy)
         ?? (world.nowWorldTime % GSWorld.PeriodsOfYear == 0 ? WorldCheck.FindFault(world) : null);
 }

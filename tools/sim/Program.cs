@@ -25,6 +25,8 @@ GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
 var family = new Family(world, options);
+using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, family.Window.Copy, path) : null;
+var wars = new Wars(world);
 var cost = new Cost();
 
 for (int year = 1; year <= options.Years; year++)
@@ -41,9 +43,11 @@ for (int year = 1; year <= options.Years; year++)
         }
     }
 
+    wars.Look();
     if (year % YearsBetweenLines == 0 || year == options.Years)
     {
         Console.WriteLine(Report.Line(world));
+        Console.WriteLine(wars.Line());
         Console.WriteLine(cost.Line());
     }
 }

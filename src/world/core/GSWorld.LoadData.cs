@@ -5,6 +5,9 @@ partial class GSWorld
 {
     private const int SummaryBytes = 256;
 
+    /// <summary>Whoever and whatever joins now was there before: nothing happens because of it.</summary>
+    public bool isLoading { get; private set; }
+
     /// <summary>
     /// The world of a slot, or null when the slot has none. Files that are damaged or of another version end in an
     /// exception whose message tells the player; they stay where they are.
@@ -17,10 +20,20 @@ partial class GSWorld
             return null;
         }
 
-        GSWorld world = LoadStableData(Reader(slot.ReadStable()), recordIndex);
-        if (slot.HasVolatile)
+        ByteBuffer stable = Reader(slot.ReadStable());
+        ByteBuffer? changing = slot.HasVolatile ? Reader(slot.ReadVolatile()) : null;
+        GSWorld world;
+        try
         {
-            world.LoadVolatileData(Reader(slot.ReadVolatile()));
+            world = LoadStableData(stable, recordIndex);
+            if (changing != null)
+            {
+                world.LoadVolatileData(changing);
+            }
+        }
+        catch (Exception e) when (e is not (SaveVersionException or InvalidDataException))
+        {
+            throw new InvalidDataException(SaveBlock.Damaged, e);
         }
 
         world.OnLoadFinish();
@@ -29,6 +42,15 @@ partial class GSWorld
     }
 
     private static ByteBuffer Reader(byte[] bytes) => new(bytes, 0, bytes.Length);
+
+    /// <summary>Refuses a file that was cut short or holds more than it should.</summary>
+    private static void ExpectEnd(ByteBuffer br)
+    {
+        if (br.GetReadableBuff().Count > 0)
+        {
+            throw new InvalidDataException(SaveBlock.Damaged);
+        }
+    }
 
     private static int ReadSaveDataVersion(ByteBuffer br)
     {
@@ -61,7 +83,7 @@ partial class GSWorld
         var world = new GSWorld(scene, recordIndex, difficulty, uuid ?? "")
         {
             isStableDataDirty = string.IsNullOrEmpty(uuid),
-            isNewWorld = false,
+            isLoading = true,
         };
         for (int count = br.ReadInt16(); count > 0; count--)
         {
@@ -73,6 +95,7 @@ partial class GSWorld
             world.AddIsland(GSIsland.LoadStableData(br, world));
         }
 
+        ExpectEnd(br);
         return world;
     }
 
@@ -141,6 +164,7 @@ partial class GSWorld
 
         playerForceLogData.Clear();
         playerForceLogData.Decode(br);
+        ExpectEnd(br);
     }
 
     private void LoadFightData(ByteBuffer br)
@@ -238,6 +262,7 @@ partial class GSWorld
 
         RestoreFightTeams();
         rankMgr.UpdateAllRank();
+        isLoading = false;
     }
 
     internal static InvalidDataException MissingRow(string table, int id) => new($"存档需要的数据[{table} {id}]不存在!");

@@ -15,8 +15,7 @@ partial class GSWorld
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
     private bool isSaveWanted;
-    private bool isStableDataDirty;
-    private bool isNewWorld;
+    internal bool isStableDataDirty;
     private int preSaveRecordTime;
 
     /// <summary>Folder of this world's files; null until the window, or loading, sets it.</summary>
@@ -32,22 +31,21 @@ partial class GSWorld
     {
         while (true)
         {
-            Task<bool> running;
+            WaitForSave();
+            Task<bool> saving;
             lock (saveLock)
             {
-                if (!isSavingRecord)
+                if (isSavingRecord)
                 {
-                    isSavingRecord = true;
-                    break;
+                    continue;
                 }
 
-                running = runningSave;
+                StartBackgroundSave(dirPath);
+                saving = runningSave;
             }
 
-            running.Wait();
+            return saving.Result;
         }
-
-        return WriteFiles(dirPath);
     }
 
     /// <summary>Begins a save in the background; false when one is under way or the last is less than a year old.</summary>
@@ -96,16 +94,20 @@ partial class GSWorld
     /// <summary>Waits until no save is under way.</summary>
     public void WaitForSave()
     {
-        while (isSavingRecord)
+        while (true)
         {
             Task running;
             lock (saveLock)
             {
+                if (!isSavingRecord)
+                {
+                    return;
+                }
+
                 running = runningSave;
             }
 
             running.Wait();
-            Thread.Yield();
         }
     }
 
@@ -149,12 +151,7 @@ partial class GSWorld
     {
         lock (buf)
         {
-            // A slot can still hold one file of an older world, which must not join the new one's.
-            if (isNewWorld)
-            {
-                slot.Clear();
-            }
-
+            // A new world writes both files, so that none of an older world in the slot joins them.
             if (isStableDataDirty)
             {
                 SaveStableData();
@@ -165,7 +162,6 @@ partial class GSWorld
             slot.PrepareVolatile(buf.GetReadableBuff());
             slot.Commit();
             isStableDataDirty = false;
-            isNewWorld = false;
         }
     }
 

@@ -41,13 +41,16 @@ partial class GSWorld
     /// <summary>One period as fast as it goes: the family's commands, all pending events, then the period itself.</summary>
     internal void PassPeriodWithEvents()
     {
-        playerForce?.ProcCustomChannelMessageQueue();
-        while (!eventProc.IsEmpty)
+        lock (lockObject)
         {
-            eventProc.Process(1);
-        }
+            playerForce?.ProcCustomChannelMessageQueue();
+            while (!eventProc.IsEmpty)
+            {
+                eventProc.Process(1);
+            }
 
-        PassPeriod();
+            PassPeriod();
+        }
     }
 
     /// <summary>One period of the world's life, whatever the clock says.</summary>

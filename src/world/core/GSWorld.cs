@@ -83,11 +83,11 @@ public sealed partial class GSWorld : IEventExecutor
         GSFightMgr.UpdateFightId(0);
         space_roll = Roll.Derive();
         GSItemCreator.ForgetIds();
+        GSBuildMgr.maxCreateBuildId = 0;
         cols = tmpl.width;
         rows = tmpl.height;
         gridData = new int[cols, rows];
         isStableDataDirty = true;
-        isNewWorld = true;
         lastTimeChangeRewardAdPlayedTimes = _REF_TIME;
         SetWorldStartTime(0);
 

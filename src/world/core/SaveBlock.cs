@@ -5,6 +5,9 @@ namespace Cangming.World;
 /// </summary>
 public static class SaveBlock
 {
+    /// <summary>What the player reads of a file that cannot be understood.</summary>
+    public const string Damaged = "存档数据已损坏!";
+
     private const int LongMark = ushort.MaxValue;
     private const int ShortLengthSize = sizeof(ushort);
     private const int LongLengthSize = sizeof(int);
@@ -50,7 +53,7 @@ public static class SaveBlock
 
         if (length < 0 || length > br.GetReadableBuff().Count)
         {
-            throw new InvalidDataException($"A block of {length} bytes goes beyond the file.");
+            throw new InvalidDataException(Damaged);
         }
 
         // An empty block at the very start would otherwise mean "no limit".

@@ -17,8 +17,12 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     private const uint SealMark = 0x4C_41_45_53;
     private const int SealSize = sizeof(uint) + MD5.HashSizeInBytes;
 
+    // A slot is looked at by the window while the world saves.
+    private static readonly Lock files = new();
+
     private readonly string stable = Path.Combine(dirPath, $"stable{recordIndex}.data");
     private readonly string @volatile = Path.Combine(dirPath, $"volatile{recordIndex}.data");
+    private bool isStablePrepared;
 
     public bool HasStable => Exists(stable);
 
@@ -31,14 +35,21 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     /// <summary>The first bytes of the volatile file, or fewer when it is shorter.</summary>
     public byte[] ReadVolatileStart(int count)
     {
-        Recover();
-        using FileStream file = File.Open(@volatile, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-        byte[] bytes = new byte[count];
-        return bytes[..file.ReadAtLeast(bytes, count, throwOnEndOfStream: false)];
+        lock (files)
+        {
+            Recover();
+            using FileStream file = File.OpenRead(@volatile);
+            byte[] bytes = new byte[count];
+            return bytes[..file.ReadAtLeast(bytes, count, throwOnEndOfStream: false)];
+        }
     }
 
     /// <summary>Writes a part aside; <see cref="Commit"/> puts it in place.</summary>
-    public void PrepareStable(ReadOnlySpan<byte> bytes) => Prepare(stable, bytes);
+    public void PrepareStable(ReadOnlySpan<byte> bytes)
+    {
+        Prepare(stable, bytes);
+        isStablePrepared = true;
+    }
 
     /// <inheritdoc cref="PrepareStable"/>
     public void PrepareVolatile(ReadOnlySpan<byte> bytes) => Prepare(@volatile, bytes);
@@ -46,23 +57,35 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     /// <summary>Puts what was prepared in place, all of it or nothing.</summary>
     public void Commit()
     {
-        if (File.Exists(stable + Unfinished))
+        lock (files)
         {
-            File.Move(stable + Unfinished, stable + Ready, overwrite: true);
-        }
+            Recover();
+            if (isStablePrepared)
+            {
+                File.Move(stable + Unfinished, stable + Ready, overwrite: true);
+            }
 
-        // From here on the new state counts: Recover would finish the work.
-        File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
-        Recover();
+            // From here on the new state counts: Recover would finish the work.
+            File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
+            Recover();
+        }
     }
 
     public void Clear()
     {
-        foreach (string file in new[] { stable, @volatile })
+        lock (files)
         {
-            File.Delete(file + Unfinished);
-            File.Delete(file + Ready);
-            File.Delete(file);
+            if (!Directory.Exists(dirPath))
+            {
+                return;
+            }
+
+            foreach (string file in new[] { stable, @volatile })
+            {
+                File.Delete(file + Unfinished);
+                File.Delete(file + Ready);
+                File.Delete(file);
+            }
         }
     }
 
@@ -90,14 +113,22 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
 
     private bool Exists(string path)
     {
-        Recover();
-        return File.Exists(path);
+        lock (files)
+        {
+            Recover();
+            return File.Exists(path);
+        }
     }
 
     private byte[] Read(string path)
     {
-        Recover();
-        byte[] bytes = File.ReadAllBytes(path);
+        byte[] bytes;
+        lock (files)
+        {
+            Recover();
+            bytes = File.ReadAllBytes(path);
+        }
+
         int length = bytes.Length - SealSize;
         if (length < 0 || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(length)) != SealMark)
         {

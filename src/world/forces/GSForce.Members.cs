@@ -14,6 +14,11 @@ partial class GSForce
         }
 
         actors.Add(actor);
+        if (world.isLoading)
+        {
+            return;
+        }
+
         if (actor.islandId > 0)
         {
             TryLearnSkill(actor);
@@ -45,7 +50,9 @@ partial class GSForce
         {
             world.eventProc.OnForceFinish(this);
         }
-        else if (actor == ActorLeader)
+
+        // The last one too: a force whose people were driven out ends.
+        if (actor == ActorLeader)
         {
             ActorLeader = null;
             PushForceUpdateLeader();

@@ -30,7 +30,7 @@ partial class GSForce
     /// <summary>Tells all quests under way that something of that kind (GSQuest.QET_) happened.</summary>
     public void CheckAllQuestEvent(int type, int value, int value2)
     {
-        if (!isPlayerForce)
+        if (!isPlayerForce || world.isLoading)
         {
             return;
         }

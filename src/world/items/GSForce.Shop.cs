@@ -68,7 +68,7 @@ partial class GSForce
     /// <summary>After loading.</summary>
     public void UpdateShopSpecialTimes()
     {
-        if (shopSpecialTimes < 1 && FindStore() is { } store)
+        if (isPlayerForce && shopSpecialTimes < 1 && FindStore() is { } store)
         {
             shopSpecialTimes = Narrow.ToShort(store.refreshNum);
         }

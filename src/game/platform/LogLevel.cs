@@ -1,0 +1,8 @@
+namespace Cangming.Game.Platform;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}

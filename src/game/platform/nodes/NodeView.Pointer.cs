@@ -1,0 +1,58 @@
+using Avalonia;
+
+namespace Cangming.Game.Platform;
+
+/// <summary>The node that was pressed hears of the pointer until it is released.</summary>
+public partial class NodeView
+{
+    private readonly Dictionary<int, Node> pressed = [];
+
+    public PointerGestures Gestures => field ??= new PointerGestures(this);
+
+    /// <summary>The topmost touchable node under a point of this view, or null.</summary>
+    public Node? HitTest(Point point)
+    {
+        var nodes = PlaceNodes();
+        for (var i = nodes.Count - 1; i >= 0; i--)
+        {
+            var (node, matrix, _, _) = nodes[i];
+            if (node.IsTouchable && matrix.TryInvert(out var inverse) && node.Extent.Contains(point * inverse))
+            {
+                return node;
+            }
+        }
+
+        return null;
+    }
+
+    private void Listen()
+    {
+        Gestures.Down += data =>
+        {
+            if (HitTest(data.Position) is { } node)
+            {
+                pressed[data.PointerId] = node;
+                node.OnPointerDown(data);
+            }
+        };
+        Gestures.DragStarted += data => Pressed(data)?.OnBeginDrag(data);
+        Gestures.Dragged += data => Pressed(data)?.OnDrag(data);
+        Gestures.DragEnded += data => Pressed(data)?.OnEndDrag(data);
+        Gestures.Clicked += data =>
+        {
+            if (Pressed(data) is { } node && HitTest(data.Position) == node)
+            {
+                node.OnPointerClick(data);
+            }
+        };
+        Gestures.Up += data =>
+        {
+            Pressed(data)?.OnPointerUp(data);
+            pressed.Remove(data.PointerId);
+        };
+        Gestures.Scrolled += data => HitTest(data.Position)?.OnScroll(data);
+    }
+
+    private Node? Pressed(PointerEventData data) =>
+        pressed.GetValueOrDefault(data.PointerId) is { IsDestroyed: false } node ? node : null;
+}

@@ -1,0 +1,18 @@
+using Cangming.Game.Platform;
+
+namespace Cangming.Game.Tests;
+
+internal static class Frames
+{
+    /// <summary>Lets frames pass until something has happened; fails after ten seconds.</summary>
+    public static async Task Until(Func<bool> condition)
+    {
+        var end = DateTime.UtcNow.AddSeconds(10);
+        while (!condition())
+        {
+            Assert.True(DateTime.UtcNow < end, "It did not happen.");
+            FrameClock.Advance(0.02);
+            await Task.Delay(1);
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Cangming.Game.Tests.Bundles;
+
+/// <summary>A web server on this machine that can also behave badly.</summary>
+internal sealed class SmallServer : IDisposable
+{
+    private readonly TcpListener listener = new(IPAddress.Loopback, 0);
+    private readonly Func<string, byte[]?> find;
+
+    /// <param name="find">Gives the answer to a path, or null for none.</param>
+    public SmallServer(Func<string, byte[]?> find)
+    {
+        this.find = find;
+        listener.Start();
+        _ = ServeAsync();
+    }
+
+    public string Url => $"http://{listener.LocalEndpoint}";
+
+    /// <summary>Breaks answers off in the middle while it says so for their path.</summary>
+    public Func<string, bool> CutsOff { get; set; } = _ => false;
+
+    public List<string> Asked { get; } = [];
+
+    public void Dispose() => listener.Stop();
+
+    private async Task ServeAsync()
+    {
+        while (true)
+        {
+            TcpClient client;
+            try
+            {
+                client = await listener.AcceptTcpClientAsync().ConfigureAwait(false);
+            }
+            catch (Exception error) when (error is SocketException or ObjectDisposedException)
+            {
+                return;
+            }
+
+            _ = Task.Run(() => AnswerAsync(client));
+        }
+    }
+
+    private async Task AnswerAsync(TcpClient client)
+    {
+        using var _ = client;
+        var stream = client.GetStream();
+        using var reader = new StreamReader(stream, Encoding.ASCII, leaveOpen: true);
+        var path = (await reader.ReadLineAsync())!.Split(' ')[1];
+        while (await reader.ReadLineAsync() is { Length: > 0 })
+        {
+        }
+
+        lock (Asked)
+        {
+            Asked.Add(path);
+        }
+
+        var body = find(path);
+        var head = $"HTTP/1.1 {(body is null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {body?.Length ?? 0}\r\nConnection: close\r\n\r\n";
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
+        if (body is not null)
+        {
+            await stream.WriteAsync(CutsOff(path) ? body.AsMemory(0, body.Length / 2) : body);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+namespace Cangming.World.Tests;
+
+public sealed class WorldSaveTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("worlds").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_world_of_a_hundred_years_comes_back_equal()
+    {
+        GSWorld world = TestWorld.Create();
+        world.PassYears(100);
+
+        // People and things on the sea are written last to first, so the second way back restores their order.
+        SavedWorld first = SavedWorld.Of(world, folder);
+        GSWorld loaded = GSWorld.Load(folder, 0)!;
+        SavedWorld second = SavedWorld.Of(loaded, folder);
+        SavedWorld third = SavedWorld.Of(GSWorld.Load(folder, 0)!, folder);
+
+        Assert.Equal(world.uuid, loaded.uuid);
+        Assert.Equal(first.Volatile.Length, second.Volatile.Length);
+        first.AssertEqual(third);
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_world_and_a_loaded_one_goes_on_the_same()
+    {
+        SavedWorld first = Live(TestWorld.Create(7));
+        SavedWorld second = Live(TestWorld.Create(7));
+        first.AssertEqual(second);
+
+        string saved = Path.Combine(folder, "saved");
+        Directory.Move(Path.Combine(folder, "live"), saved);
+        LoadAndLive().AssertEqual(LoadAndLive());
+
+        SavedWorld LoadAndLive()
+        {
+            Roll.Seed(3);
+            return Live(GSWorld.Load(saved, 0)!);
+        }
+
+        SavedWorld Live(GSWorld world)
+        {
+            world.PassYears(30);
+            return SavedWorld.Of(world, Path.Combine(folder, "live"));
+        }
+    }
+
+    [Theory]
+    [InlineData("stable0.data")]
+    [InlineData("volatile0.data")]
+    public void A_damaged_file_is_refused_and_stays(string name)
+    {
+        Assert.True(TestWorld.Create().Save(folder));
+        string file = Path.Combine(folder, name);
+        byte[] whole = File.ReadAllBytes(file);
+        var random = new RandomSource(1);
+        int[] cuts = [0, 1, 3, 40, whole.Length / 2, whole.Length - 21, whole.Length - 19, whole.Length - 1];
+        foreach (int length in cuts)
+        {
+            Refuse(whole[..length]);
+        }
+
+        for (int i = 0; i < 200; i++)
+        {
+            byte[] flipped = [.. whole];
+            flipped[random.Next(whole.Length)] ^= (byte)random.Next(1, 256);
+            Refuse(flipped);
+        }
+
+        void Refuse(byte[] damaged)
+        {
+            File.WriteAllBytes(file, damaged);
+            Exception? e = Record.Exception(() => GSWorld.Load(folder, 0));
+            Assert.True(e is InvalidDataException or SaveVersionException, $"{damaged.Length} of {whole.Length} bytes: {e}");
+            Assert.StartsWith("存档", e.Message);
+            Assert.Equal(damaged, File.ReadAllBytes(file));
+        }
+    }
+
+    [Fact]
+    public void A_save_that_fails_says_so_and_leaves_the_world_as_unsaved_as_it_was()
+    {
+        GSWorld world = TestWorld.Create();
+        string file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
+
+        Assert.False(world.Save(file));
+        Assert.True(world.ErrorInfoQue.TryDequeue(out _));
+        Assert.True(world.Save(folder));
+        Assert.Equal(world.islands.Count, GSWorld.Load(folder, 0)!.islands.Count);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Cangming.Painter.Brush;
+
+/// <summary>Trees that stand on a point, as high as told; the seed gives each its own shape.</summary>
+public static class Trees
+{
+    /// <summary>A crooked trunk that carries flat clouds of needles.</summary>
+    public static void DrawPine(this SKCanvas canvas, SKPoint foot, float height, int seed)
+    {
+        var random = new Random(seed);
+        var lean = random.Around(0.22f) * height;
+        var top = new SKPoint(foot.X + lean, foot.Y - height * 0.86f);
+        using var ink = new Ink();
+        SKPoint[] trunk = [foot, new(foot.X - lean * 0.5f, foot.Y - height * 0.3f), new(foot.X + lean * 0.9f, foot.Y - height * 0.6f), top];
+        using var bark = Shapes.Soft(false, trunk);
+        ink.Stroke(bark, height * 0.085f, Pressure.Falling);
+        var layers = height > 30 ? 5 : 4;
+        var needles = new List<(SKPoint Centre, float Radius)>();
+        for (var i = 0; i < layers; i++)
+        {
+            var t = i / (layers - 1f);
+            var reach = height * (0.34f - 0.18f * t);
+            var side = i == layers - 1 ? 0 : (i % 2 == 0 ? 1 : -1) * reach * random.Next(0.45f, 0.85f);
+            var level = foot.Y - height * (0.42f + 0.5f * t);
+            var centre = new SKPoint(foot.X + lean * (0.4f + 0.6f * t) + side, level);
+            ink.Stroke(new(foot.X + lean * t * 0.8f, level + height * 0.1f), centre, 0.1f, height * 0.035f, Pressure.Falling);
+            needles.Add((centre, reach));
+        }
+
+        ink.Draw(canvas, SKColor.Parse("#4A3420"));
+        foreach (var (centre, radius) in needles)
+            DrawNeedles(canvas, centre, radius, random.Next(), height);
+    }
+
+    /// <summary>A round crown of leaf clumps, lit from above.</summary>
+    public static void DrawLeafTree(this SKCanvas canvas, SKPoint foot, float height, int seed, SKColor? leaves = null)
+    {
+        var random = new Random(seed);
+        var colour = leaves ?? random.Pick(SKColor.Parse("#2F7A5A"), SKColor.Parse("#3F8A63"), SKColor.Parse("#5A9560"));
+        using var ink = new Ink();
+        ink.Stroke(foot, new(foot.X + height * random.Around(0.06f), foot.Y - height * 0.6f), random.Around(0.08f), height * 0.08f, Pressure.Falling);
+        ink.Draw(canvas, SKColor.Parse("#4A3420"));
+        var clumps = height > 30 ? 9 : 5;
+        for (var i = 0; i < clumps; i++)
+        {
+            var t = i / (clumps - 1f);
+            var wide = MathF.Sin(MathF.PI * (0.25f + 0.6f * t)) * 0.26f * height;
+            var centre = new SKPoint(foot.X + random.Next(-wide, wide), foot.Y - height * (0.42f + 0.42f * t));
+            var radius = height * random.Next(0.13f, 0.19f);
+            using var clump = Shapes.Blob(centre, radius * 1.15f, radius * 0.85f, 0.35f, random.Next(), 9);
+            canvas.FillPlain(clump, colour.Light(0.16f + 0.2f * t), colour, colour.Dark(0.28f));
+            if (height > 24)
+                canvas.DrawInk(clump, height * 0.012f, Palette.GreenInk.Fade(0.45f));
+        }
+    }
+
+    /// <summary>Slender canes that bend one way, with hanging leaves.</summary>
+    public static void DrawBamboo(this SKCanvas canvas, SKPoint foot, float height, int seed)
+    {
+        var random = new Random(seed);
+        using var canes = new Ink();
+        using var leaves = new Ink();
+        for (var cane = 0; cane < 4; cane++)
+        {
+            var start = new SKPoint(foot.X + random.Around(0.16f) * height, foot.Y + random.Around(0.04f) * height);
+            var tall = height * random.Next(0.75f, 1);
+            var tip = new SKPoint(start.X + tall * random.Next(0.12f, 0.3f), start.Y - tall);
+            canes.Stroke(start, tip, -0.07f, height * 0.03f, Pressure.Falling);
+            for (var t = 0.35f; t <= 1; t += 0.09f)
+            {
+                var knot = new SKPoint(start.X + (tip.X - start.X) * t * t, start.Y + (tip.Y - start.Y) * t);
+                for (var leaf = 0; leaf < 3; leaf++)
+                {
+                    var length = height * random.Next(0.09f, 0.17f);
+                    leaves.Stroke(knot, new(knot.X + length * random.Next(-0.5f, 1.1f), knot.Y + length * random.Next(0, 0.8f)), 0.1f, height * 0.035f);
+                }
+            }
+        }
+
+        canes.Draw(canvas, SKColor.Parse("#7E9A4E"));
+        leaves.Draw(canvas, random.Pick(SKColor.Parse("#5FA062"), SKColor.Parse("#7DB36A"), SKColor.Parse("#4A8F5C")));
+    }
+
+    private static void DrawNeedles(SKCanvas canvas, SKPoint centre, float radius, int seed, float height)
+    {
+        using var cloud = Shapes.Blob(centre, radius, radius * 0.42f, 0.3f, seed, 11);
+        canvas.FillPlain(cloud, SKColor.Parse("#5FA67F"), SKColor.Parse("#2F7A5C"), Palette.Moss);
+        if (height < 30)
+            return;
+        using var ink = new Ink();
+        var random = new Random(seed);
+        for (var angle = MathF.PI; angle < MathF.Tau; angle += 0.22f)
+        {
+            var from = new SKPoint(centre.X + MathF.Cos(angle) * radius * 0.35f, centre.Y + radius * 0.15f);
+            ink.Stroke(from, new(centre.X + MathF.Cos(angle) * radius, centre.Y + MathF.Sin(angle) * radius * 0.5f), random.Around(0.05f), height * 0.012f);
+        }
+
+        ink.Draw(canvas, Palette.GreenInk.Fade(0.5f));
+    }
+}
