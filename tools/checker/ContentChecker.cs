@@ -51,6 +51,7 @@ public static class ContentChecker
     private static readonly Action<Content, PackedContent>[] packedRuleSets =
     [
         BundleRules.Check,
+        FontRules.Check,
         LayoutRules.Check,
         PictureRules.Check,
         ModelRules.Check,

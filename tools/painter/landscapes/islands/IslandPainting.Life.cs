@@ -1,11 +1,13 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 public sealed partial class IslandPainting
 {
-    /// <summary>What people leave on the ground: trodden places to build on, and paths between them.</summary>
+    private IEnumerable<SKPoint> Homesteads => layout.Sites.Where(site => site.Type < 3).Select(site => layout.PointOf(site.Centre));
+
+    /// <summary>Paths that feet have worn between the places where buildings stand.</summary>
     private void DrawPaths()
     {
-        var places = layout.Sites.Where(site => site.Type < 3).Select(site => layout.PointOf(site.Centre)).ToList();
+        var places = Homesteads.ToList();
         if (places.Count == 0)
             return;
         using var ink = new Ink();
@@ -14,12 +16,17 @@ public sealed partial class IslandPainting
         {
             // The nearest of the others to any that is joined already.
             var (from, to) = joined.SelectMany(from => places.Except(joined).Select(to => (from, to))).MinBy(pair => (pair.to - pair.from).Length);
-            ink.Stroke(Wander(from, to), 24 * _near, Pressure.Even);
+            ink.Stroke(Wander(from, to), 22 * MathF.Sqrt(_near), Pressure.Even);
             joined.Add(to);
         }
 
         ink.Draw(canvas, _climate.Sand[1].Mix(_climate.Grass[2], 0.25f).Fade(0.8f));
-        foreach (var place in places)
+    }
+
+    /// <summary>Trodden ground under the buildings.</summary>
+    private void DrawClearings()
+    {
+        foreach (var place in Homesteads)
         {
             using var clearing = Shapes.Blob(place, 122, 66, 0.22f, (int)place.X, 18);
             canvas.FillPlain(clearing, _climate.Sand[1].Mix(_climate.Grass[2], 0.3f).Fade(0.8f));

@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>The colours of an island's ground and heights.</summary>
 public sealed record Climate(SKColor[] Sand, SKColor[] Grass, Rock[] Rocks)

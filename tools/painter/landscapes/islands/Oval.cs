@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 public readonly record struct Oval(float X, float Y, float RadiusX, float RadiusY)
 {

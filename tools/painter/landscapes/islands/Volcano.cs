@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>A broken cone with fire in its mouth and a leaning column of smoke.</summary>
 public sealed record Volcano(Oval Foot, float Height, int Seed)

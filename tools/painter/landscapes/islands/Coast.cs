@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>
 /// How far each point lies within the grass and within the beach. The grass covers at least the land of the layout,

@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>A flat-topped mountain with sheer walls, in steps; its height counts from the middle of its foot.</summary>
 public sealed record TableMountain(Oval Foot, float Height, int Steps, Rock Rock, SKColor[] Top, int Seed)

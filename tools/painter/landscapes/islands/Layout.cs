@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>What lies where on an island. The painter measures downwards, as pictures do; the files upwards.</summary>
 public sealed record Layout(int StaticRes, int Columns, int Rows, float[][] Land, Layout.Place[] Blocked, Layout.Site[] Sites)
@@ -20,21 +20,22 @@ public sealed record Layout(int StaticRes, int Columns, int Rows, float[][] Land
         ?? throw new FormatException($"{file} holds no island.");
 
     /// <summary>As it looks from a ship: flat ground, and heights that rise to the upper edge.</summary>
-    public Layout FromAfar()
+    public Layout FromAfar(float flat = 0.62f)
     {
-        const float Flat = 0.62f;
-        float[] Flatten(float[] area) => [area[0], area[1] * Flat, area[2], area[3] * Flat];
-        var room = Blocked.Where(place => place.Height > 0).Select(place => (Height * 0.96f - place.Area[1] * Flat) / place.Height);
+        // The water in front keeps its room, whatever lies flat.
+        float Level(float y) => y * flat + 90 * (1 - flat);
+        float[] Flatten(float[] area) => [area[0], Level(area[1]), area[2], area[3] * flat];
+        var room = Blocked.Where(place => place.Height > 0).Select(place => (Height * 0.96f - Level(place.Area[1])) / place.Height);
         var stretch = Math.Min(1.8f, room.DefaultIfEmpty(1).Min());
         return this with
         {
             Land = [.. Land.Select(Flatten)],
             Blocked = [.. Blocked.Select(place => place.Height == 0 ? place with { Area = Flatten(place.Area) } : place with
             {
-                Area = [place.Area[0], place.Area[1] * Flat, place.Area[2] * (place.Height > place.Area[2] ? 1.35f : 1), place.Area[3] * Flat],
+                Area = [place.Area[0], Level(place.Area[1]), place.Area[2] * (place.Height > place.Area[2] ? 1.35f : 1), place.Area[3] * flat],
                 Height = place.Height * (place.Kind == "cliff" ? 1 : stretch),
             })],
-            Sites = [.. Sites.Select(site => site with { Centre = [site.Centre[0], site.Centre[1] * Flat] })],
+            Sites = [.. Sites.Select(site => site with { Centre = [site.Centre[0], Level(site.Centre[1])] })],
         };
     }
 

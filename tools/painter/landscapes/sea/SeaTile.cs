@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Sea;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>The sea under the map: it repeats in both directions without a seam.</summary>
 public sealed class SeaTile : ISubject

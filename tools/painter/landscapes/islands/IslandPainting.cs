@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>
 /// Paints one island in the measure of its layout; the canvas may be scaled. What is small is painted larger from
@@ -25,9 +25,11 @@ public sealed partial class IslandPainting(Layout layout, SKCanvas canvas, float
         DrawBeach(dry);
         DrawGrass();
         DrawPaths();
-        DrawMeadow();
-        if (!sea)
+        if (sea)
+            DrawClearings();
+        else
             AddVillage();
+        DrawMeadow();
         DrawSights();
     }
 }

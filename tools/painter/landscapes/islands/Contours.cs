@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>Finds the closed lines on which a height equals a level.</summary>
 public sealed class Contours

@@ -1,4 +1,4 @@
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 public sealed partial class IslandPainting
 {

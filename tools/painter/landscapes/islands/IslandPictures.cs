@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Cangming.Painter.Islands;
+namespace Cangming.Painter.Landscapes;
 
 /// <summary>Every island from near, on the map and as a sign.</summary>
 public sealed class IslandPictures : ISubject
