@@ -24,6 +24,7 @@ public static class ContentChecker
         HeaderImageRules.Check,
         HelpTmplRules.Check,
         IslandTmplRules.Check,
+        ItemSources.Check,
         ItemTmplRules.Check,
         LifeProfessionInfoRules.Check,
         MakingItemInfoRules.Check,
