@@ -1,13 +1,51 @@
 using Avalonia.Controls;
+using Cangming.Game.Bundles;
 
 namespace Cangming.Game.UI;
 
 /// <summary>The interface of a running world: the bar of buttons, and the views above it.</summary>
+[InBundles("ui")]
 public sealed partial class GameUI : LiveControl
 {
+    private readonly Panel viewRoot = new();
+
+    public GameUI()
+    {
+        viewManager = new GameViewManager(viewRoot);
+        Content = viewRoot;
+    }
+
+    /// <summary>None until a world's map has loaded, and on the start screen.</summary>
     public static GameUI? Instance { get; private set; }
 
-    public GameViewManager viewManager { get; private set; } = null!;
+    public GameViewManager viewManager { get; }
+
+    public static void CreateInstance(Template? template)
+    {
+        if (Instance is not null)
+        {
+            Log.Error("GameUI CreateInstance failed! Instance Existed!");
+            return;
+        }
+
+        Instance = template?.Instantiate() as GameUI;
+        if (Instance is null)
+        {
+            Log.Error("GameUI CreateInstance failed! can't find component[GameUI]");
+            return;
+        }
+
+        GameWindow.Current?.Interface.Children.Add(Instance);
+    }
+
+    public static void DestoryInstance()
+    {
+        if (Instance is not null)
+        {
+            GameWindow.Current?.Interface.Children.Remove(Instance);
+            Instance = null;
+        }
+    }
 
     public static void OpenView(string viewName, object? param) => Instance?.viewManager.OpenView(viewName, param);
 

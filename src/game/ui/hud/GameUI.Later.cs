@@ -2,6 +2,7 @@ namespace Cangming.Game.UI;
 
 partial class GameUI
 {
+    public GameMainUI mainUI { get; } = new();
     public void ShowMailAnimator() => throw new NotImplementedException();
     public void ShowRecallBtn() => throw new NotImplementedException();
     public void ShowFightBtn() => throw new NotImplementedException();
@@ -13,3 +14,4 @@ partial class GameUI
     public void PushMessage(string? header, string? content, int messageType) => throw new NotImplementedException();
     public void OpenConfirmBox(string name) => throw new NotImplementedException();
 }
+public sealed class GameMainUI { public void RefreshDifficultyShow() => throw new NotImplementedException(); }
