@@ -2,7 +2,6 @@ namespace Cangming.Game.Display;
 
 partial class GameScene
 {
-    public void AddOrUpdateIsland(IslandData data) => throw new NotImplementedException();
     public void AddOrUpdateEntity(EntityData data) => throw new NotImplementedException();
     public void RemoveEntity(int id) => throw new NotImplementedException();
     public void MoveEntity(EntityMove data) => throw new NotImplementedException();
@@ -11,8 +10,6 @@ partial class GameScene
     public bool RemoveWar(int id) => throw new NotImplementedException();
     public void AddOrUpdateMoveActorAction(AddActorMove data) => throw new NotImplementedException();
     public bool RemoveMoveActorEvent(int actionId) => throw new NotImplementedException();
-    private void UpdateFog(float ct) => throw new NotImplementedException();
-    private void UpdateIslands(Client.GameApp.UpdateContext context, float dt) => throw new NotImplementedException();
     private void UpdateEntities() => throw new NotImplementedException();
     private void UpdateWars(float dt) => throw new NotImplementedException();
     private void UpdateMoveActorEvents(float dt) => throw new NotImplementedException();

@@ -31,7 +31,7 @@ partial class GameScene
     {
         this.worldPassedTime = worldPassedTime;
         UpdateFog(ct);
-        UpdateIslands(context, dt);
+        UpdateIslands(context);
         UpdateEntities();
         UpdateWars(dt);
         UpdateMoveActorEvents(dt);

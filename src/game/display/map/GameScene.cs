@@ -16,6 +16,7 @@ public sealed partial class GameScene : Panel
     private GameScene(SceneTmpl tmpl)
     {
         sceneTmpl = tmpl;
+        gridData = new short[tmpl.width, tmpl.height];
         mSceneCamera = new SVR2DCamera(View.Camera);
         Children.Add(View);
     }
@@ -57,12 +58,7 @@ public sealed partial class GameScene : Panel
 
     private void Init()
     {
-        if (WorldResources.InitBackgroundRender(MapSize) is { } ground)
-        {
-            ground.Layer = MapLayer.Ground;
-            View.Root.Add(ground);
-        }
-
+        View.Root.Add(new GroundNode(this, WorldResources.Sea, MapSize));
         View.Root.Add(islandListNode);
         View.Root.Add(unitListNode);
         View.Root.Add(lookAtPoint);

@@ -14,8 +14,7 @@ public sealed class GameWorldResources
 
     public Sprite? Find(string name) => islandSprites?.GetSprite(name);
 
-    /// <summary>The sea under a map of that size.</summary>
-    public Node? InitBackgroundRender(Size size) => sea?.GetSprite("sea") is { } tile ? new GroundNode(tile, size) : null;
+    public Sprite? Sea => sea?.GetSprite("sea");
 
     /// <summary>A picture of the map by its number, as large as in the world; none when there is no such picture.</summary>
     public PictureNode? CreateRender(string name) => Find(name) is { } sprite

@@ -2,6 +2,7 @@ namespace Cangming.Game.UI;
 
 partial class GameUI
 {
+    public MenuPopup menuPopup { get; } = new();
     public GameMainUI mainUI { get; } = new();
     public void ShowMailAnimator() => throw new NotImplementedException();
     public void ShowRecallBtn() => throw new NotImplementedException();
