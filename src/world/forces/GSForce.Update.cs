@@ -74,6 +74,7 @@ partial class GSForce
         else if (!actors.Contains(ActorLeader))
         {
             ActorLeader = null;
+            PushForceUpdateLeader();
         }
     }
 }
