@@ -61,7 +61,7 @@ partial class GSActor
     {
         if (force?.channel is { } channel)
         {
-            channel.Send("GS.UpdateSkillData", skill.GetSnapData().CopyForSend());
+            channel.Send("GS.UpdateSkillData", skill.GetSnapData());
         }
     }
 }

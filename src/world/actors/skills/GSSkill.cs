@@ -7,8 +7,6 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
     public const byte ESST_Major = 1;
     public const byte ESST_Minor = 2;
 
-    private readonly SkillData snapData = new();
-
     public readonly int actorId = actorId;
     public int exp;
     public int maxExp;              // that completes the level
@@ -46,16 +44,9 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
 
     public void StartCoolDown() => coolDown = proto.skillCd;
 
-    /// <summary>The full record, refreshed. The skill keeps it: send a copy.</summary>
-    public SkillData GetSnapData()
-    {
-        snapData.typeId = typeId;
-        snapData.exp = exp;
-        snapData.actorId = actorId;
-        snapData.state = state;
-        snapData.isLock = isLock;
-        return snapData;
-    }
+    /// <summary>The full record, the receiver's own.</summary>
+    public SkillData GetSnapData() =>
+        new() { typeId = typeId, exp = exp, actorId = actorId, state = state, isLock = isLock };
 
     private static int EntryOf(int[] entries, int index) =>
         index >= 0 && index < entries.Length ? entries[index] : 0;

@@ -22,6 +22,11 @@ public sealed class EventGroup(int trigType, int evtGroupId)
             }
         }
 
-        return matching.weights.Count == 1 ? matching.weights[0].k : matching.Select(Roll.GetRandom());
+        return matching.weights.Count switch
+        {
+            0 => null,
+            1 => matching.weights[0].k,
+            _ => matching.Select(Roll.GetRandom()),
+        };
     }
 }

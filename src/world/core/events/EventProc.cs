@@ -28,7 +28,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
         }
 
         int pending = eventExecutingStack.Count;
-        foreach (EventGroup group in list.groupList)
+        foreach (EventGroup group in list.GetGroups(executor))
         {
             if (group.RandomSelect(executor, context) is { } tmpl && IsLucky(tmpl, executor))
             {
