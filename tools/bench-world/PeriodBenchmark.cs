@@ -25,10 +25,17 @@ static class PeriodBenchmark
             }
 
             Crowd.Fill(world);
+            if (year == YearsOfWarmUp)
+            {
+                Console.WriteLine(Describe(world));
+            }
         }
 
-        Console.WriteLine($"{world.actors.Count} people, {world.playerForce!.actors.Count} in the family, "
-            + $"{window.Messages / (YearsOfWarmUp + years)} messages a year");
-        Console.WriteLine($"period: {periods}");
+        Console.WriteLine(Describe(world));
+        Console.WriteLine($"period: {periods}; {window.Messages / (YearsOfWarmUp + years)} messages a year");
     }
+
+    private static string Describe(GSWorld world) =>
+        $"year {world.nowWorldTimeYear}: {world.actors.Count} people, {world.playerForce!.actors.Count} in the family, "
+        + $"{world.existedActorId.Count} ever, {GC.GetTotalMemory(forceFullCollection: true) / 1_000_000.0:F1} MB";
 }
