@@ -32,7 +32,8 @@ need_dotnet() {
   command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download"
 }
 
-# build PROJECT FOLDER: builds a project into its folder under artifacts/bin, unless nothing changed since.
+# build PROJECT FOLDER [COMMAND...]: builds a project into its folder under artifacts/bin, and runs the command there,
+# unless nothing changed since.
 build() {
   local stamp=$root/artifacts/bin/$2/built
   if [ -e "$stamp" ] &&
@@ -46,5 +47,11 @@ build() {
   local log
   # The rooms build one after the other anyway: a single process is the quickest.
   log=$(dotnet build "$root/$1" --configuration Release -maxCpuCount:1 -consoleLoggerParameters:ErrorsOnly 2>&1) || fail "$log"
+  [ $# = 2 ] || "${stamp%/*}/${@:3}" || fail "Stopped."
   mv "$stamp.new" "$stamp"
+}
+
+# pack: builds the game and packs what it shows and knows.
+pack() {
+  build tools/packer/Packer.csproj Packer/release Packer
 }

@@ -6,7 +6,7 @@ public class ShippedContentTests
 {
     [Fact]
     public void The_shipped_content_is_sound() =>
-        Assert.Empty(ContentChecker.Check(Path.Combine(Folder(), "../../content")));
+        Assert.Empty(ContentChecker.Check(ContentChecker.Read(Path.Combine(Folder(), "../../content"))));
 
     private static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here)!;
 }

@@ -49,6 +49,27 @@ public sealed class LifeTests
         Assert.Null(world.FindActor(actor.id));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoIsLeftAloneMayMarryAgain(bool byDeath)
+    {
+        GSActor partner = family.actors.First(it => it != actor && it != family.ActorLeader);
+        actor.SetSpouse(partner.id);
+        partner.SetSpouse(actor.id);
+
+        if (byDeath)
+        {
+            actor.OnDying(EventProc.kTrigType_Actor_DisasterDying);
+        }
+        else
+        {
+            actor.LookingToGeMarried(0);
+        }
+
+        Assert.Equal((byDeath ? partner.id : 0, 0), (actor.spouse, partner.spouse));
+    }
+
     [Fact]
     public void ALifeCutShortEndsAtOnce()
     {

@@ -63,6 +63,18 @@ public sealed class SkillTests
     }
 
     [Fact]
+    public void WhatTheWindowWasToldStaysAsItWas()
+    {
+        actor.TryAddSkill(Method);
+        SkillData told = Assert.Single(actor.GetSnapData().GetSkills(false), it => it.typeId == Method);
+
+        actor.ChangeSkillExp(actor.GetSkillFromTypeId(Method)!, 10);
+
+        Assert.Equal(10, actor.GetSnapData().GetSkills(false)!.First(it => it.typeId == Method).exp);
+        Assert.Equal(0, told.exp);
+    }
+
+    [Fact]
     public void WhatCannotBeLearntSaysWhy()
     {
         Assert.Equal((1, 7, 9), (actor.CanLearnSkill(1, true), actor.CanLearnSkill(Study, true), actor.CanLearnSkill(990701, true)));

@@ -100,6 +100,21 @@ public sealed class TraitTests
         Assert.All(child, it => Assert.InRange(it.Value, father[it.Key] / 2 + 50, father[it.Key] * 3 / 2 + 150));
     }
 
+    [Fact]
+    public void NobodyHasACharacterTwice()
+    {
+        CharacterTmpl held = actor.characters[0];
+        CharacterTmpl other = CharacterTmpl.configs.Values.First(it => !actor.characters.Contains(it));
+        int count = actor.characters.Count;
+
+        actor.ChangeCharacterEvent(1, held.id, 0);
+        actor.ChangeCharacterEvent(1, other.id, 0);
+        actor.ChangeCharacterEvent(2, other.id, held.id);
+
+        Assert.Equal(count, actor.characters.Count);
+        Assert.Distinct(actor.characters);
+    }
+
     private void GiveOnly(params int[] talentIds)
     {
         while (actor.talents.Count > 0)

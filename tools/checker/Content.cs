@@ -1,3 +1,4 @@
+using Cangming.Checker.Assets;
 using Cangming.Checker.Texts;
 
 namespace Cangming.Checker;
@@ -76,6 +77,15 @@ public sealed class Content
 
     /// <summary>Tells that something in a file breaks a rule; line 0 when it is missing.</summary>
     public void Report(string file, int line, string rule) => Findings.Add(new Finding(file, line, "", "", rule));
+
+    /// <summary>Tells that something to see or hear breaks a rule, at the row that names it.</summary>
+    public void Report(Asset asset, string rule)
+    {
+        if (asset.Row != null)
+            Report(asset.Row, asset.Column, rule);
+        else
+            Findings.Add(new Finding("art/README.md", 0, asset.File, "", rule));
+    }
 
     /// <summary>Tells that a table lacks something.</summary>
     public void Report<TRow>(string rule) => Report(tables[typeof(TRow)].File, 0, rule);

@@ -1,3 +1,4 @@
+using Cangming.Checker.Assets;
 using Cangming.Checker.Columns;
 using Cangming.Checker.Events;
 using Cangming.Checker.Tables;
@@ -23,6 +24,7 @@ public static class ContentChecker
         HeaderImageRules.Check,
         HelpTmplRules.Check,
         IslandTmplRules.Check,
+        ItemSources.Check,
         ItemTmplRules.Check,
         LifeProfessionInfoRules.Check,
         MakingItemInfoRules.Check,
@@ -46,12 +48,29 @@ public static class ContentChecker
         TableFileRules.Check,
     ];
 
-    /// <summary>Everything that breaks a rule, by file and line.</summary>
-    public static IReadOnlyList<Finding> Check(string folder)
+    /// <summary>Rules on what the packer has made of the content.</summary>
+    private static readonly Action<Content, PackedContent>[] packedRuleSets =
+    [
+        BundleRules.Check,
+        FontRules.Check,
+        LayoutRules.Check,
+        PictureRules.Check,
+        ModelRules.Check,
+        SoundRules.Check,
+    ];
+
+    public static Content Read(string folder) => new(ContentFiles.Read(folder));
+
+    /// <summary>Everything that breaks a rule, by file and line. Without packed content only the sources are checked.</summary>
+    public static IReadOnlyList<Finding> Check(Content content, PackedContent? packed = null)
     {
-        var content = new Content(ContentFiles.Read(folder));
         foreach (var check in ruleSets)
             check(content);
+        if (packed != null)
+        {
+            foreach (var check in packedRuleSets)
+                check(content, packed);
+        }
         return [.. content.Findings.OrderBy(finding => finding.File, StringComparer.Ordinal).ThenBy(finding => finding.Line)];
     }
 }

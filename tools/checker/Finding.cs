@@ -8,6 +8,9 @@ namespace Cangming.Checker;
 /// <param name="Rule">What must hold, in plain words.</param>
 public sealed record Finding(string File, int Line, string Row, string Column, string Rule)
 {
+    /// <summary>The same for findings that differ only in their rows and values.</summary>
+    public (string Column, string Rule) Kind => (Column.Split(' ')[0], Rule);
+
     public override string ToString()
     {
         string[] place = [Line > 0 ? $"line {Line}" : "", Row, Column];

@@ -1,24 +1,6 @@
 using Cangming.Checker;
 
 // check FOLDER [NAME...]: checks the content in the folder; with names, tells only what is wrong in those files.
-var names = args.Skip(1).ToHashSet(StringComparer.OrdinalIgnoreCase);
-var findings = ContentChecker.Check(args[0])
-    .Where(finding => names.Count == 0 || names.Contains(Path.GetFileNameWithoutExtension(finding.File)))
-    .ToList();
-
-var output = new StringWriter();
-foreach (var file in findings.GroupBy(finding => finding.File))
-{
-    output.WriteLine($"content/{file.Key}: {file.Count()}");
-    foreach (var finding in file)
-        output.WriteLine($"  {finding}");
-    output.WriteLine();
-}
-output.WriteLine(findings.Count switch
-{
-    0 => "The content is sound.",
-    1 => "1 finding.",
-    _ => $"{findings.Count} findings.",
-});
-Console.Out.Write(output);
+var findings = Report.Select(ContentChecker.Check(ContentChecker.Read(args[0])), args[1..]);
+Console.Out.Write(Report.Of(findings));
 return findings.Count > 0 ? 1 : 0;

@@ -18,7 +18,7 @@ if (names.IndexOf("--sheet") is >= 0 and var option)
 
 var works = Studio.Paint(names, out var painted);
 Console.WriteLine($"{works.Count} works, {painted} painted in {Stopwatch.GetElapsedTime(started).TotalSeconds:0.0} s");
-if (works.Count == 0)
+if (works.Count == 0 && names.Count > 0)
 {
     Console.Error.WriteLine("Nothing has such a name.");
     return 1;

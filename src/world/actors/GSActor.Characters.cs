@@ -9,10 +9,10 @@ partial class GSActor
 
     public void AddCharacter(int characterId) => AddCharacter(CharacterTmpl.Find(characterId));
 
-    /// <summary>The attributes follow when they are next computed.</summary>
+    /// <summary>Nobody has a character twice. The attributes follow when they are next computed.</summary>
     public void AddCharacter(CharacterTmpl? c)
     {
-        if (c != null)
+        if (c != null && !characters.Contains(c))
         {
             characters.Add(c);
             CalcAttGroupEffect(c.attrValueId, true);

@@ -29,6 +29,7 @@ partial class GSActor
     {
         StartBehaviour(null);
         IsDead = true;
+        FreeSpouse();
         if (force != null)
         {
             AllItemToForce();

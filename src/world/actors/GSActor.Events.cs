@@ -79,11 +79,13 @@ partial class GSActor
     {
         if ((startForce?.channel ?? force?.channel) is { } channel)
         {
+            EventTmpl tmpl = context.eventTmpl!;
+            world.eventProc.OnTold(tmpl);
             channel.Send(ShowActorEvent, new ActorEventData
             {
-                eventId = context.eventTmpl!.id,
+                eventId = tmpl.id,
                 actorId = id,
-                overrideDesc = EventTools.Format(context.eventTmpl.desc, context),
+                overrideDesc = EventTools.Format(tmpl.desc, context),
             });
         }
     }

@@ -84,6 +84,11 @@ partial class GSActor
 
     private void ShareMoney(List<GSActor> heirs)
     {
+        if (money < 1)
+        {
+            return;
+        }
+
         int share = money / heirs.Count;
         if (share >= 1)
         {

@@ -8,6 +8,7 @@ partial class GSActor
     {
         if (randomType == 0)
         {
+            FreeSpouse();
             SetSpouse(0);
             return true;
         }
@@ -22,6 +23,15 @@ partial class GSActor
         SetSpouse(partner.id);
         partner.SetSpouse(id);
         return true;
+    }
+
+    /// <summary>Lets the other one marry again, after a divorce or a death.</summary>
+    private void FreeSpouse()
+    {
+        if (world.FindActor(spouse) is { } partner && partner.spouse == id)
+        {
+            partner.SetSpouse(0);
+        }
     }
 
     /// <summary>Nobody marries twice at a time.</summary>

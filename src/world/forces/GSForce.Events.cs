@@ -54,8 +54,9 @@ partial class GSForce
             return false;
         }
 
-        if (!string.IsNullOrWhiteSpace(tmpl.desc))
+        if (channel != null && !string.IsNullOrWhiteSpace(tmpl.desc))
         {
+            world.eventProc.OnTold(tmpl);
             PushEventMessage(tmpl, EventTools.Format(tmpl.desc, context));
         }
 

@@ -9,7 +9,7 @@ partial class GSForce
         if (foceId == id
             || world.GetForce(foceId) is not { isDead: false } other
             || FindActor(actorId) is not { } envoy
-            || FindActor(marryId) is not { spouse: 0, age: >= MarriageAge } marry
+            || FindActor(marryId) is not { spouse: 0, age: >= MarriageAge } marry || !marry.IsRole()
             || ForcesLvTmpl.GetPowerLvTmpl(GetPower()) is not { } mine
             || ForcesLvTmpl.GetPowerLvTmpl(other.GetPower()) is not { } theirs)
         {
@@ -36,7 +36,7 @@ partial class GSForce
     public GSActor? FindForeignMarryActor(GSActor marry)
     {
         List<GSActor> partners = actors.FindAll(it => it is { IsDead: false, isDying: false, spouse: 0, age: >= MarriageAge }
-            && it.sex != marry.sex && it.realm <= marry.realm);
+            && it.IsRole() && it.sex != marry.sex && it.realm <= marry.realm);
         return partners.Count == 0 ? null : partners[GSWorld.ran.Next(partners.Count)];
     }
 

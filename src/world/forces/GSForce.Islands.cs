@@ -23,7 +23,7 @@ partial class GSForce
 
         UpdateTotalIslandAreaSize();
         PushForceUpdateIslandsCount();
-        if (!isPlayerForce && GetHomeCenterIsland() is { } home && island.reikiMax > home.reikiMax)
+        if (!isPlayerForce && (GetHomeCenterIsland() is not { } home || island.reikiMax > home.reikiMax))
         {
             SetHomeCenterIsland(island.id);
         }

@@ -23,7 +23,7 @@ partial class GSForce
     /// <summary>Other forces offer every skill whose book they get.</summary>
     public void AddSkillLearn(GSItem item)
     {
-        if (!isPlayerForce && item.proto.skillId != 0)
+        if (!isPlayerForce && item.proto.skillId != 0 && !skillLearns[0].skills.Contains(item.proto.skillId))
         {
             skillLearns[0].skills.Add(item.proto.skillId);
         }

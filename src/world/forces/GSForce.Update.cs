@@ -29,6 +29,10 @@ partial class GSForce
         world.ClearForceFriendship(id);
         isDead = true;
         PushGameOver();
+        foreach (GSIsland island in islands.ToArray())
+        {
+            island.SetHostForce(0, false);
+        }
     }
 
     private void UpdateYear()
@@ -62,9 +66,10 @@ partial class GSForce
         {
             SetActorLeader();
         }
-        else if (ActorLeader.IsDead || ActorLeader.force != this)
+        else if (!actors.Contains(ActorLeader))
         {
             ActorLeader = null;
+            PushForceUpdateLeader();
         }
     }
 }

@@ -53,47 +53,64 @@ public static class Trees
         }
     }
 
-    /// <summary>Slender canes that bend one way, with hanging leaves.</summary>
+    /// <summary>Slender canes that bend one way, with sprays of hanging leaves.</summary>
     public static void DrawBamboo(this SKCanvas canvas, SKPoint foot, float height, int seed)
     {
         var random = new Random(seed);
         using var canes = new Ink();
-        using var leaves = new Ink();
-        for (var cane = 0; cane < 4; cane++)
+        using var shade = new Ink();
+        using var light = new Ink();
+        for (var cane = 0; cane < 5; cane++)
         {
-            var start = new SKPoint(foot.X + random.Around(0.16f) * height, foot.Y + random.Around(0.04f) * height);
-            var tall = height * random.Next(0.75f, 1);
-            var tip = new SKPoint(start.X + tall * random.Next(0.12f, 0.3f), start.Y - tall);
-            canes.Stroke(start, tip, -0.07f, height * 0.03f, Pressure.Falling);
-            for (var t = 0.35f; t <= 1; t += 0.09f)
+            var start = new SKPoint(foot.X + (cane - 2) * 0.085f * height + random.Around(0.04f) * height, foot.Y + random.Around(0.04f) * height);
+            var tall = height * random.Next(0.7f, 1);
+            var bend = tall * random.Next(0.14f, 0.3f);
+            SKPoint At(float t) => new(start.X + bend * t * t, start.Y - tall * t);
+            canes.Stroke([At(0), At(0.25f), At(0.5f), At(0.75f), At(1)], Math.Max(1, height * 0.022f), Pressure.Falling);
+            for (var t = 0.36f; t <= 1; t += 0.13f)
             {
-                var knot = new SKPoint(start.X + (tip.X - start.X) * t * t, start.Y + (tip.Y - start.Y) * t);
-                for (var leaf = 0; leaf < 3; leaf++)
+                var spray = At(t) + new SKPoint(random.Around(0.13f) * height * (1.3f - t), random.Around(0.03f) * height);
+                for (var leaf = -2; leaf <= 2; leaf++)
                 {
-                    var length = height * random.Next(0.09f, 0.17f);
-                    leaves.Stroke(knot, new(knot.X + length * random.Next(-0.5f, 1.1f), knot.Y + length * random.Next(0, 0.8f)), 0.1f, height * 0.035f);
+                    var length = height * random.Next(0.08f, 0.13f);
+                    (random.Next(2) == 0 ? shade : light).Stroke(spray, new(spray.X + length * (0.25f + leaf * 0.42f), spray.Y + length * (0.9f - 0.22f * Math.Abs(leaf))), leaf * 0.06f, Math.Max(1, height * 0.026f));
                 }
             }
         }
 
-        canes.Draw(canvas, SKColor.Parse("#7E9A4E"));
-        leaves.Draw(canvas, random.Pick(SKColor.Parse("#5FA062"), SKColor.Parse("#7DB36A"), SKColor.Parse("#4A8F5C")));
+        canes.Draw(canvas, SKColor.Parse("#6F8F48"));
+        shade.Draw(canvas, random.Pick(SKColor.Parse("#3F8458"), SKColor.Parse("#4A8C50")));
+        light.Draw(canvas, random.Pick(SKColor.Parse("#7DB36A"), SKColor.Parse("#8FBF72")));
     }
 
+    /// <summary>A flat cloud of needles; a great tree shows them one by one.</summary>
     private static void DrawNeedles(SKCanvas canvas, SKPoint centre, float radius, int seed, float height)
     {
-        using var cloud = Shapes.Blob(centre, radius, radius * 0.42f, 0.3f, seed, 11);
-        canvas.FillPlain(cloud, SKColor.Parse("#5FA67F"), SKColor.Parse("#2F7A5C"), Palette.Moss);
-        if (height < 30)
-            return;
-        using var ink = new Ink();
         var random = new Random(seed);
-        for (var angle = MathF.PI; angle < MathF.Tau; angle += 0.22f)
+        if (height < 30)
         {
-            var from = new SKPoint(centre.X + MathF.Cos(angle) * radius * 0.35f, centre.Y + radius * 0.15f);
-            ink.Stroke(from, new(centre.X + MathF.Cos(angle) * radius, centre.Y + MathF.Sin(angle) * radius * 0.5f), random.Around(0.05f), height * 0.012f);
+            using var tuft = Shapes.Blob(centre, radius, radius * 0.42f, 0.3f, seed, 11);
+            canvas.FillPlain(tuft, SKColor.Parse("#5FA67F"), SKColor.Parse("#2F7A5C"), Palette.Moss);
+            return;
         }
 
-        ink.Draw(canvas, Palette.GreenInk.Fade(0.5f));
+        // Fans of needles side by side, the nearer ones lower and lighter.
+        var fans = Math.Clamp((int)(height / 28), 3, 8);
+        for (var i = 0; i < fans; i++)
+        {
+            var side = (i + 0.5f) / fans * 2 - 1;
+            var place = new SKPoint(centre.X + side * radius * 0.68f, centre.Y - (1 - side * side) * radius * 0.16f + random.Around(0.05f) * radius);
+            var size = radius * (0.62f - 0.16f * MathF.Abs(side)) * random.Next(0.85f, 1.1f);
+            using var fan = Shapes.Blob(place, size, size * 0.48f, 0.35f, random.Next(), 11);
+            canvas.FillPlain(fan, SKColor.Parse("#63A983"), SKColor.Parse("#2F7A5C"), Palette.Moss.Dark(0.1f));
+            using var ink = new Ink();
+            for (var angle = MathF.PI * 1.02f; angle < MathF.Tau; angle += 0.3f)
+            {
+                var from = new SKPoint(place.X + MathF.Cos(angle) * size * 0.25f, place.Y + size * 0.2f);
+                ink.Stroke(from, new(place.X + MathF.Cos(angle) * size, place.Y + MathF.Sin(angle) * size * 0.5f), random.Around(0.05f), Math.Max(0.8f, height * 0.008f));
+            }
+
+            ink.Draw(canvas, Palette.GreenInk.Fade(0.45f));
+        }
     }
 }

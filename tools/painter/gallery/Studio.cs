@@ -7,6 +7,8 @@ public static class Studio
 {
     private static readonly string Home = Path.Combine(Folders.Root, "tools", "painter");
 
+    public static IEnumerable<Work> Works => Commissions().Select(commission => commission.Work);
+
     private sealed record Commission(Work Work, DateTime LastChange);
 
     /// <summary>The works whose names begin with one of these (* stands for anything); without names, all but the samples.</summary>
@@ -25,7 +27,7 @@ public static class Studio
     private static IEnumerable<Commission> Commissions()
     {
         var brush = new[] { "brush", "gallery" }.Max(folder => Folders.LastChange(Path.Combine(Home, folder)));
-        foreach (var type in typeof(ISubject).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(ISubject))))
+        foreach (var type in typeof(ISubject).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(ISubject))))
         {
             var subject = (ISubject)Activator.CreateInstance(type)!;
             var folder = type.Namespace!.Split('.')[^1].ToLowerInvariant();

@@ -92,7 +92,7 @@ partial class GSEntity
             return;
         }
 
-        if (!relicExploreActors.Exists(it => !it.IsDead))
+        if (!LivingExplorers.Any())
         {
             StopRelicExplore();
             return;

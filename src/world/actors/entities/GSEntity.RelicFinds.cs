@@ -9,7 +9,9 @@ partial class GSEntity
     private const int HighestExplorer = 2;
     private const int ExploringForce = 3;
 
-    private IEnumerable<GSActor> LivingExplorers => relicExploreActors.Where(it => !it.IsDead);
+    // Some die on the way, others desert.
+    private IEnumerable<GSActor> LivingExplorers =>
+        relicExploreActors.Where(it => it is { IsDead: false, force.isPlayerForce: true });
 
     private GSForce? GetRelicExploreForce() => LivingExplorers.FirstOrDefault()?.force;
 

@@ -39,28 +39,13 @@ partial class IslandFight
     {
         List<GSActor> enemies = isAttacker ? GSFightMgr.deadList2 : GSFightMgr.deadList1;
         List<GSActor> ours = isAttacker ? GSFightMgr.deadList1 : GSFightMgr.deadList2;
-        return (enemies.Count == 0 ? "敌人无阵亡" : "敌人阵亡" + Names(enemies))
-            + (ours.Count == 0 ? ",我方无阵亡" : ",我方阵亡" + Names(ours));
-
-        static string Names(List<GSActor> actors) => string.Join('、', actors.Select(it => it.name));
+        return (enemies.Count == 0 ? "敌人无阵亡" : "敌人阵亡" + GSFightMgr.GetNames(enemies))
+            + (ours.Count == 0 ? ",我方无阵亡" : ",我方阵亡" + GSFightMgr.GetNames(ours));
     }
 
     private static string DescribeSpoils(bool isGood)
     {
-        List<string> spoils = [];
-        if (GSFightMgr.rewardMoney > 0)
-        {
-            spoils.Add($"灵石*{GSFightMgr.rewardMoney}");
-        }
-
-        foreach ((int itemId, int count) in GSFightMgr.mapItem)
-        {
-            if (ItemTmpl.Find(itemId) is { } item)
-            {
-                spoils.Add($"{item.name}*{count}");
-            }
-        }
-
-        return spoils.Count == 0 ? "" : (isGood ? "，我方获得奖励：" : "，我方失去：") + string.Join('、', spoils);
+        string spoils = GSFightMgr.GetSpoilsString();
+        return spoils == "" ? "" : (isGood ? "，我方获得奖励：" : "，我方失去：") + spoils;
     }
 }

@@ -24,7 +24,7 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
         {
             Win();
         }
-        else if (defenseForce != null)
+        else if (!attackForce.isPlayerForce && defenseForce != null)
         {
             GSFightMgr.FightReward(null, defenseForce, GSFightMgr.deadList1, true, true);
         }

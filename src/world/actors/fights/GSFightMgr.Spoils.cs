@@ -83,7 +83,7 @@ partial class GSFightMgr
     /// <summary>The names of the fallen of side 1.</summary>
     public static string GetDeadListName1() => GetNames(deadList1);
 
-    private static string GetNames(List<GSActor> actors) => string.Join('、', actors.Select(actor => actor.name));
+    internal static string GetNames(List<GSActor> actors) => string.Join('、', actors.Select(actor => actor.name));
 
     private static void TakeDrops(GSActor? actor, GSForce? force, List<GSActor> monsters)
     {

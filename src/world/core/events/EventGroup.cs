@@ -3,30 +3,39 @@ namespace Cangming.World;
 /// <summary>Events of which at most one happens at a time.</summary>
 public sealed class EventGroup(int trigType, int evtGroupId)
 {
-    // Thousands of draws a year share it.
-    private static readonly WeightSelector<EventTmpl> matching = new();
+    // Thousands of draws a year share them.
+    private static readonly WeightSelector<EventTmpl> stale = new();
+    private static readonly WeightSelector<EventTmpl> fresh = new();
 
     public readonly int trigType = trigType;
     public readonly int evtGroupId = evtGroupId;
     public readonly List<EventTmpl> evtList = [];
 
-    /// <summary>One of those that may happen now, by weight; null when none may.</summary>
-    public EventTmpl? RandomSelect(IEventExecutor executor, EventNode? context)
+    /// <summary>
+    /// One of those that may happen now, by weight; null when none may. <paramref name="isStale"/> tells which the
+    /// family still remembers: they come only when there is nothing else.
+    /// </summary>
+    public EventTmpl? RandomSelect(IEventExecutor executor, EventNode? context, Predicate<EventTmpl> isStale)
     {
-        matching.Clear();
+        stale.Clear();
+        fresh.Clear();
         foreach (EventTmpl tmpl in evtList)
         {
             if (executor.MatchEventCondition(tmpl, context))
             {
-                matching.AddWeight(tmpl, tmpl.eventGroupIdWeight);
+                (isStale(tmpl) ? stale : fresh).AddWeight(tmpl, tmpl.eventGroupIdWeight);
             }
         }
 
+<<<<<<< HEAD
         return matching.weights.Count switch
         {
             0 => null,
             1 => matching.weights[0].k,
             _ => matching.Select(Roll.GetRandom()),
         };
+=======
+        return (fresh.weights.Count > 0 ? fresh : stale).Select(Roll.GetRandom());
+>>>>>>> main
     }
 }

@@ -13,15 +13,11 @@ public sealed partial class EventProc(GSWorld gameWorld)
     public readonly List<EventNode> eventExecutingStack = new(1024);
     public readonly RandomSource random = Roll.Derive();
 
-    /// <summary>How often each occasion was raised, by its number.</summary>
-    public readonly SortedDictionary<int, int> raisedCount = [];
-
     public bool IsEmpty => eventExecutingStack.Count == 0;
 
     /// <summary>Raises an occasion; true when something will happen.</summary>
     public bool TrigEvents(int trigType, IEventExecutor executor, EventNode? context = null)
     {
-        raisedCount[trigType] = raisedCount.GetValueOrDefault(trigType) + 1;
         if (eventDifficulty.GetEventGroupList(trigType) is not { } list)
         {
             return false;
@@ -30,7 +26,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
         int pending = eventExecutingStack.Count;
         foreach (EventGroup group in list.GetGroups(executor))
         {
-            if (group.RandomSelect(executor, context) is { } tmpl && IsLucky(tmpl, executor))
+            if (group.RandomSelect(executor, context, WasToldLately) is { } tmpl && IsLucky(tmpl, executor))
             {
                 Push(context != null ? EventNode.Create(tmpl, context) : EventNode.Create(tmpl, executor));
             }
@@ -81,7 +77,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
     {
         if (context.executor.OnExecuteEvent(context)
             && context.eventTmpl is { nextEventGroupId: > 0 } tmpl
-            && FindGroup(kTrigType_Next_event, tmpl.nextEventGroupId)?.RandomSelect(context.executor, context) is { } next)
+            && FindGroup(kTrigType_Next_event, tmpl.nextEventGroupId)?.RandomSelect(context.executor, context, WasToldLately) is { } next)
         {
             Push(EventNode.Create(next, context));
         }
@@ -95,7 +91,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
 
     private void ExecuteEvent(IEventExecutor executor, int trigType, int groupId)
     {
-        if (FindGroup(trigType, groupId)?.RandomSelect(executor, null) is { } tmpl)
+        if (FindGroup(trigType, groupId)?.RandomSelect(executor, null, WasToldLately) is { } tmpl)
         {
             Push(EventNode.Create(tmpl, executor));
         }

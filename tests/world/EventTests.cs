@@ -1,0 +1,78 @@
+using vrel.game.evt;
+
+namespace Cangming.World.Tests;
+
+public sealed class EventTests : IDisposable
+{
+    private const int Occasion = 900001;
+    private const int Never = 900002;
+
+    private readonly GSWorld world;
+    private readonly GSForce family;
+    private readonly TestWindow window;
+
+    public EventTests()
+    {
+        TestWorld.LoadTables();
+        EventTmpl.AddConfigsByJson("""
+            {"data":[
+            {"id":60001,"trigType":900001,"eventGroupId":1,"eventGroupIdWeight":1,"pro":10000,"nextEventGroupId":60001},
+            {"id":60002,"trigType":900002,"eventGroupId":1,"eventGroupIdWeight":1,"pro":10000,"proAdd":[4,-10000],"desc":"不会有"},
+            {"id":60003,"trigType":220,"eventGroupId":60003,"eventGroupIdWeight":1,"pro":10000,"attrCdt":[6,0,77],"nextEventGroupId":60002},
+            {"id":60011,"trigType":999,"eventGroupId":60001,"eventGroupIdWeight":1,"desc":"甲"},
+            {"id":60012,"trigType":999,"eventGroupId":60001,"eventGroupIdWeight":100,"desc":"乙"},
+            {"id":60013,"trigType":999,"eventGroupId":60001,"eventGroupIdWeight":100,"attrCdt":[4,2,0],"desc":"不会有"},
+            {"id":60021,"trigType":999,"eventGroupId":60002,"eventGroupIdWeight":1,"desc":"{name}，{otherForceName}，{changedFriendshipValue}，{att_4}，{谁}"}
+            ]}
+            """);
+        world = TestWorld.Create();
+        family = world.Family();
+        window = new TestWindow(world);
+        LetHappen();
+    }
+
+    public void Dispose() => TestWorld.LoadTables();
+
+    [Fact]
+    public void WhatFollowsIsAnotherStoryUntilTheFirstIsForgotten()
+    {
+        List<string> first = [.. Raise(), .. Raise()];
+        Raise();
+        world.SetWorldStartTime(10 * GSWorld.PeriodsOfYear);
+        List<string> second = [.. Raise(), .. Raise()];
+
+        Assert.Equal(["乙", "甲"], first.Order(StringComparer.Ordinal));
+        Assert.Equal(["乙", "甲"], second.Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void WhatFollowsKnowsWhatLedToIt()
+    {
+        GSForce other = world.forces.Values.Last();
+        world.SetForcesFriendship(family.id, other.id, 0);
+        window.Received.Clear();
+        family.ChangeForcesFriendship(other.id, 77);
+
+        Assert.Equal([$"{family.name}，{other.name}，77，{family.actors.Count}，{{谁}}"], LetHappen());
+    }
+
+    [Fact]
+    public void AttributesCanRuleAnEventOut() => Assert.False(world.eventProc.TrigEvents(Never, family));
+
+    private List<string> Raise()
+    {
+        window.Received.Clear();
+        Assert.True(world.eventProc.TrigEvents(Occasion, family));
+        return LetHappen();
+    }
+
+    private List<string> LetHappen()
+    {
+        while (!world.eventProc.IsEmpty)
+        {
+            world.eventProc.Process(1);
+        }
+
+        return [.. window.All<ForceEventData>("GS.ShowForceEvent").Select(it => it.overrideDesc!)];
+    }
+}

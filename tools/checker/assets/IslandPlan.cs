@@ -1,0 +1,38 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Cangming.Checker.Assets;
+
+/// <summary>The description of an island from which its layout and its pictures are made.</summary>
+public sealed partial record IslandPlan(int StaticRes, int Columns, int Rows, double[][] Land, IslandPlan.Obstacle[] Blocked, IslandPlan.Site[] Sites)
+{
+    public int Width => IslandGrid.CellWidth * Columns;
+
+    public int Height => IslandGrid.CellHeight / 2 * Rows;
+
+    public static string FileOf(int staticRes) => $"islands/{staticRes}.json";
+
+    /// <summary>None when the file is missing or can't be read.</summary>
+    public static IslandPlan? Find(Content content, int staticRes)
+    {
+        try
+        {
+            return content.Files.TryGetValue(FileOf(staticRes), out var json) ? JsonSerializer.Deserialize(json, PlanJson.Default.IslandPlan) : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <param name="Area">An ellipse: centre and radii.</param>
+    public sealed record Obstacle(string Kind, double[] Area);
+
+    /// <param name="Type">The kind of site, as tables number them.</param>
+    /// <param name="Cell">Column and row of the bottom cell.</param>
+    public sealed record Site([property: JsonPropertyName("site")] int Type, int[] Cell, int[] Footprint, int[] Centre);
+
+    [JsonSerializable(typeof(IslandPlan))]
+    [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, RespectRequiredConstructorParameters = true)]
+    private sealed partial class PlanJson : JsonSerializerContext;
+}

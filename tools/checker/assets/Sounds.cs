@@ -1,0 +1,16 @@
+namespace Cangming.Checker.Assets;
+
+/// <summary>Every sound that the game asks for.</summary>
+public static class Sounds
+{
+    public const string SeaMusic = "music_sea";
+    public const string IslandMusic = "music_island";
+
+    /// <summary>Loops, all as long as each other, so that they keep time.</summary>
+    public static IReadOnlyList<Asset> Music { get; } = [.. new[] { SeaMusic, IslandMusic }.Select(Sound)];
+
+    /// <summary>What views and buttons sound like.</summary>
+    public static IReadOnlyList<Asset> Effects { get; } = [.. new[] { "view_open", "view_close", "button" }.Select(Sound)];
+
+    private static Asset Sound(string name) => new(name, $"audio/{name}", name);
+}

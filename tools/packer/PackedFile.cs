@@ -1,0 +1,4 @@
+namespace Cangming.Packer;
+
+/// <summary>A file in a bundle.</summary>
+sealed record PackedFile(string Name, byte[] Bytes);

@@ -1,0 +1,19 @@
+using System.Diagnostics;
+using Cangming.Packer;
+
+// packer [NAME...]: packs what the game shows and knows, as far as it changed, and checks it. With names, tells
+// everything that is wrong in those files; else the first findings of each kind.
+var watch = Stopwatch.StartNew();
+var places = Places.Find();
+Makers.Run(places);
+var memory = new Memory(Path.Combine(places.Memory, "packed.json"));
+var digests = new Digests();
+var content = ContentChecker.Read(places.Content);
+var bundles = new BundleList(content, places).Make();
+var made = new BundleFolder(places.Bundles, memory, digests).Write(bundles);
+Configs.Write(places);
+memory.Save();
+Console.WriteLine($"{made} of {bundles.Count} bundles packed in {watch.Elapsed.TotalSeconds:0.0} s");
+
+var findings = Report.Select(ContentChecker.Check(content, PackedReader.Read(places.Bundles, places.Font)), args);
+Console.Out.Write(Report.Of(findings, isShort: args.Length == 0));
