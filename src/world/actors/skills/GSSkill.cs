@@ -45,10 +45,6 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
     public void StartCoolDown() => coolDown = proto.skillCd;
 
     /// <summary>The full record, the receiver's own.</summary>
-<<<<<<< HEAD
-    public SkillData GetSnapData() =>
-        new() { typeId = typeId, exp = exp, actorId = actorId, state = state, isLock = isLock };
-=======
     public SkillData GetSnapData() => new()
     {
         typeId = typeId,
@@ -57,7 +53,6 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
         state = state,
         isLock = isLock,
     };
->>>>>>> main
 
     private static int EntryOf(int[] entries, int index) =>
         index >= 0 && index < entries.Length ? entries[index] : 0;

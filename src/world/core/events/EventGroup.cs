@@ -27,15 +27,6 @@ public sealed class EventGroup(int trigType, int evtGroupId)
             }
         }
 
-<<<<<<< HEAD
-        return matching.weights.Count switch
-        {
-            0 => null,
-            1 => matching.weights[0].k,
-            _ => matching.Select(Roll.GetRandom()),
-        };
-=======
         return (fresh.weights.Count > 0 ? fresh : stale).Select(Roll.GetRandom());
->>>>>>> main
     }
 }
