@@ -88,14 +88,12 @@ partial class GSActor
                 : BonusFor(proto.id, talent.lifemakingId, talent.lifemakingPro);
         }
 
-        foreach ((int typeId, _) in mapSkill)
+        foreach ((_, GSSkill skill) in mapSkill)
         {
-            if (SkillInfo.Find(typeId) is { } skill)
-            {
-                sum += toExp
-                    ? BonusFor(proto.id, skill.lifemakingExpId, skill.lifemakingExpValue)
-                    : BonusFor(proto.id, skill.lifemakingId, skill.lifemakingPro);
-            }
+            SkillInfo row = skill.proto;
+            sum += toExp
+                ? BonusFor(proto.id, row.lifemakingExpId, row.lifemakingExpValue)
+                : BonusFor(proto.id, row.lifemakingId, row.lifemakingPro);
         }
 
         return sum;

@@ -8,7 +8,6 @@ static class Orchestra
 {
     /// <summary>Every part is brought to this loudness before its own volume counts.</summary>
     private const double PartLoudness = -24;
-    private const double FadeOut = 0.08;
 
     public static Stereo Play(Score score)
     {
@@ -39,9 +38,10 @@ static class Orchestra
         return dry;
     }
 
+    /// <summary>What is heard once dies away over its second half.</summary>
     private static void Fade(Stereo sound)
     {
-        var length = (int)(FadeOut * Score.SampleRate);
+        var length = sound.Length / 2;
         for (var i = 0; i < length; i++)
         {
             var share = (float)i / length;
