@@ -88,14 +88,11 @@ partial class GSActor
                 : BonusFor(proto.id, talent.lifemakingId, talent.lifemakingPro);
         }
 
-        foreach ((int typeId, _) in mapSkill)
+        foreach ((_, GSSkill skill) in mapSkill)
         {
-            if (SkillInfo.Find(typeId) is { } skill)
-            {
-                sum += toExp
-                    ? BonusFor(proto.id, skill.lifemakingExpId, skill.lifemakingExpValue)
-                    : BonusFor(proto.id, skill.lifemakingId, skill.lifemakingPro);
-            }
+            sum += toExp
+                ? BonusFor(proto.id, skill.proto.lifemakingExpId, skill.proto.lifemakingExpValue)
+                : BonusFor(proto.id, skill.proto.lifemakingId, skill.proto.lifemakingPro);
         }
 
         return sum;
