@@ -62,6 +62,15 @@ public class TableRuleTests
     {
         { ItemTmplRules.Check, "salePrice 9: must be below price, 9", [("ItemTmpl", """{"id":100001,"price":9,"salePrice":8},{"id":100002,"price":9,"salePrice":9}""")] },
         { ItemTmplRules.Check, "makingId 7012: MakingItemInfo 7012 must have this item as its first needItem", [("ItemTmpl", """{"id":104001,"price":1,"type":8,"itemValue":7001,"makingId":7011},{"id":104002,"price":1,"type":8,"itemValue":7001,"makingId":7012}"""), ("MakingItemInfo", """{"id":7011,"needItem":[104001]},{"id":7012,"needItem":[104001]}""")] },
+        {
+            ItemSources.Check, "id 100005: nobody can get it",
+            [
+                ("ItemTmpl", string.Join(',', Enumerable.Range(100001, 6).Select(id => $$"""{"id":{{id}}}"""))),
+                ("MakingItemInfo", """{"id":1,"successfulReward":100001}"""), ("StoreInfo", """{"id":1,"goods3":2}"""), ("TdStoreInfo", """{"id":1,"itemId":100004}"""),
+                ("EventTmpl", """{"id":1,"execFunc":[3,1,0,0,1,100006,0,0]}"""),
+                ("RewardInfo", """{"id":2,"itemReward":[7]}"""), ("RewardGroup", """{"id":7,"itemID":[100002,100003]},{"id":8,"itemID":[100005]}"""),
+            ]
+        },
         { EquipmentRules.Check, "nextEquipId 102002: must be equipment of the same equipmentParts", [("ItemTmpl", """{"id":102001,"type":3,"equipmentParts":1,"nextEquipId":102002},{"id":102002,"type":3,"equipmentParts":2}""")] },
         { EquipmentRules.Check, "in group 4 the chances must sum to 10000, not 9990", [("EquipGenerateInfo", """{"id":1,"groupId":3,"probability":5000},{"id":2,"groupId":4,"probability":9990}""")] },
         { EquipmentRules.Check, "may have no place beyond {0}", [("EquipPromoteTmpl", """{"id":1,"costItem":[1],"describe1":"{0}/5 {1}/5"}""")] },
@@ -73,6 +82,13 @@ public class TableRuleTests
         { RewardRules.Check, "itemPro [5000,4990]: the chances must sum to 10000", [("RewardGroup", """{"id":1,"itemPro":[5000,5000]},{"id":2,"itemPro":[5000,4990]}""")] },
         { StoreRules.Check, "must be 2147483647 in the last row", [("StoreInfo", """{"id":1,"years":360}""")] },
         { StoreRules.Check, "buildLv 3: must be a level of the merit shop", [("TdStoreInfo", """{"id":1,"buildLv":1},{"id":2,"buildLv":3}"""), ("BuildingInfo", """{"id":21001}""")] },
+        {
+            StoreRules.Check, "the shop hardly ever offers ItemTmpl 3",
+            [
+                ("StoreInfo", """{"id":1,"years":2147483647,"goods1":1}"""), ("RewardInfo", """{"id":1,"itemReward":[4,5]}"""),
+                ("RewardGroup", """{"id":4,"itemID":[1,2,3],"itemPro":[3333,1667,5000]},{"id":5,"itemID":[1,2,3],"itemPro":[9000,900,100]}"""),
+            ]
+        },
         { HelpTmplRules.Check, "iconId [1]: must be rows of RoleTalent with iconType 2; 1 is none", [("HelpTmpl", """{"id":1,"iconType":1,"iconId":[1]},{"id":1,"iconType":2,"iconId":[1]}"""), ("ItemTmpl", """{"id":1}"""), ("RoleTalent", """{"id":2}""")] },
     };
 

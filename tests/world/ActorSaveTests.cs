@@ -23,8 +23,16 @@ public sealed class ActorSaveTests : IDisposable
 
         var people = world.actors.Where(it => !it.IsDead).ToDictionary(it => it.id);
         Assert.Equal(people.Keys.Order(), loaded.actors.Select(it => it.id).Order());
-        Assert.All(loaded.actors, it => Assert.Equal($"{people[it.id].GetSnapData()}", $"{it.GetSnapData()}"));
+        Assert.All(loaded.actors, it => Assert.Equal(Describe(people[it.id]), Describe(it)));
         Assert.All(loaded.actors, it => Assert.Equal(Encode(people[it.id]), Encode(it)));
+
+        // What buildings do for people is not saved, and comes after the rest.
+        static string Describe(GSActor it)
+        {
+            ActorData data = it.GetSnapData();
+            data.buffs.Sort((a, b) => a.tmplId.CompareTo(b.tmplId));
+            return $"{data}";
+        }
     }
 
     [Fact]

@@ -104,6 +104,7 @@ public sealed class ItemStoreTests
         store.Add(TestItems.Sword, 10);
         store.Add(TestItems.Blade, 5);
         int[] units = CountAll();
+        int bornWith = CountLife();
 
         for (int i = 0; i < 20000; i++)
         {
@@ -141,7 +142,9 @@ public sealed class ItemStoreTests
         GSItem[] all = [.. stores.SelectMany(it => it.mapBag.Values.Concat(it.mapEquip.Values))];
         Assert.Equal(all.Length, all.DistinctBy(item => item.id).Count());
         Assert.Equal(people.Sum(it => it.itemMgr.mapEquip.Values.Sum(item => item.itemTmplId == TestItems.Sword ? 50 : 0)),
-            people.Sum(it => it.attMod[AttrShowType.attr_life]));
+            CountLife() - bornWith);
+
+        int CountLife() => people.Sum(it => it.attMod[AttrShowType.attr_life]);
 
         int[] CountAll() => [.. kinds.Select(kind => stores.Sum(it =>
             it.GetItemNum(kind) + it.mapEquip.Values.Count(item => item.itemTmplId == kind)))];

@@ -28,7 +28,7 @@ public sealed class RubbishCommandTests
             if (i % CommandsAYear == 0)
             {
                 world.PassYears(1);
-                Check(); dbg.WriteLine($"{i} {family.actors.Count} wait {family.waitRecruitActors.Count} items {family.itemMgr.mapBag.Count} builds {family.islands.Sum(x => x.buildMgr.buildMap.Count)} islands {family.islands.Count} money {family.money} dead {family.isDead}");
+                Check();
                 Supply(family);
             }
         }
@@ -44,7 +44,6 @@ public sealed class RubbishCommandTests
         }
     }
 
-    private static readonly System.IO.StreamWriter dbg = new("/tmp/dbg.txt") { AutoFlush = true };
     private void Check()
     {
         Assert.True(world.ErrorInfoQue.IsEmpty, world.ErrorInfoQue.FirstOrDefault());

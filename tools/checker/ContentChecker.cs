@@ -24,6 +24,7 @@ public static class ContentChecker
         HeaderImageRules.Check,
         HelpTmplRules.Check,
         IslandTmplRules.Check,
+        ItemSources.Check,
         ItemTmplRules.Check,
         LifeProfessionInfoRules.Check,
         MakingItemInfoRules.Check,
@@ -51,6 +52,7 @@ public static class ContentChecker
     private static readonly Action<Content, PackedContent>[] packedRuleSets =
     [
         BundleRules.Check,
+        FontRules.Check,
         LayoutRules.Check,
         PictureRules.Check,
         ModelRules.Check,

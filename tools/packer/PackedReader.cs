@@ -2,17 +2,22 @@ using System.IO.Compression;
 using Cangming.Game.Bundles;
 using Cangming.Game.Platform;
 using NVorbis;
+using SkiaSharp;
 
 namespace Cangming.Packer;
 
 /// <summary>Reads finished bundles for the checker.</summary>
 static class PackedReader
 {
-    public static PackedContent Read(string folder)
+    public static PackedContent Read(string folder, string font)
     {
+        var glyphs = new SKFont(SKTypeface.FromFile(font));
         using var manifest = ZipFile.OpenRead(Path.Combine(folder, Path.GetFileName(folder)));
         var bundles = AssetBundleManifest.Read(Bytes(manifest.Entries[0])).Bundles;
-        return new PackedContent(bundles.AsParallel().Select(bundle => (bundle.Key, ReadBundle(Path.Combine(folder, bundle.Value.Hash)))).ToDictionary());
+        return new PackedContent(bundles.AsParallel().Select(bundle => (bundle.Key, ReadBundle(Path.Combine(folder, bundle.Value.Hash)))).ToDictionary())
+        {
+            HasGlyph = rune => glyphs.ContainsGlyph(rune.Value),
+        };
     }
 
     private static PackedBundle ReadBundle(string file)

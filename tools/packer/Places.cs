@@ -5,6 +5,8 @@ sealed record Places(string Root)
 {
     public string Content => Path.Combine(Root, "content");
 
+    public string Font => Path.Combine(Content, "fonts/LXGWWenKai-Regular.ttf");
+
     public string Art => Path.Combine(Root, "artifacts/art");
 
     public string Audio => Path.Combine(Root, "artifacts/audio");

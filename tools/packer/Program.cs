@@ -15,5 +15,5 @@ Configs.Write(places);
 memory.Save();
 Console.WriteLine($"{made} of {bundles.Count} bundles packed in {watch.Elapsed.TotalSeconds:0.0} s");
 
-var findings = Report.Select(ContentChecker.Check(content, PackedReader.Read(places.Bundles)), args);
+var findings = Report.Select(ContentChecker.Check(content, PackedReader.Read(places.Bundles, places.Font)), args);
 Console.Out.Write(Report.Of(findings, isShort: args.Length == 0));

@@ -11,7 +11,7 @@ partial class GSBuild
     internal GSActor? FindWorker(int actorId) =>
         Host is { } host && isLand.world.FindActor(actorId) is { } actor && actor.force == host ? actor : null;
 
-    /// <summary>Puts a member on guard, or nobody.</summary>
+    /// <summary>Puts a member on guard, or nobody. Guards of a place of rebirth may work elsewhere, like those who wait there.</summary>
     internal void SetGuard(GSActor? guard)
     {
         if (guardId == (guard?.id ?? 0))
@@ -19,7 +19,7 @@ partial class GSBuild
             return;
         }
 
-        if (FindWorker(guardId) is { } former)
+        if (!IsRebirthBuild && FindWorker(guardId) is { } former)
         {
             SetIdle(former);
         }

@@ -49,14 +49,4 @@ public sealed class GSProduceTeam
 
         return 0;
     }
-
-    /// <summary>Leaves the recipe, and nothing of the cycle.</summary>
-    internal void ResetCycle()
-    {
-        startTime = 0;
-        endTime = 0;
-        costTime = 0;
-        costItem = false;
-        plantId = 0;
-    }
 }

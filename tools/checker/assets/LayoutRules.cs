@@ -16,7 +16,7 @@ static class LayoutRules
             var number = island.staticRes.ToString();
             var file = packed.Find($"tilemapdata/{number}")?.Files.GetValueOrDefault(number);
             if (file == null)
-                content.Report(island, nameof(island.staticRes), $"must have a layout: {IslandPlan.FileOf(island.staticRes)}");
+                content.Report(island, nameof(island.staticRes), $"needs a layout, but {IslandPlan.FileOf(island.staticRes)} is missing or can't be read");
             else if (IslandGrid.Read(file) is not { } grid)
                 content.Report(island, nameof(island.staticRes), "its layout is damaged");
             else
@@ -51,13 +51,17 @@ static class LayoutRules
     private static void CheckSites(Content content, IslandTmpl island, IslandGrid grid)
     {
         var taken = new Dictionary<(int, int), string>();
+        var plan = IslandPlan.Find(content, island.staticRes);
         for (var type = 1; type <= hidden; type++)
         {
             var column = $"resourceSite{type}";
             var buildings = island.buildingInitialId.Concat(island.buildingConcealId).Select(id => content.Find<BuildingInfo>(id))
                 .OfType<BuildingInfo>().Where(building => building.site == type).ToList();
             var (width, height) = (buildings.Select(building => building.width).DefaultIfEmpty(1).Max(), buildings.Select(building => building.height).DefaultIfEmpty(1).Max());
-            foreach (var site in island.GetResourceSite(type)!.Chunk(2).Where(site => site.Length == 2))
+            var sites = island.GetResourceSite(type)!;
+            if (plan != null && !plan.Sites.Where(site => site.Type == type).SelectMany(site => site.Centre).SequenceEqual(sites))
+                content.Report(island, column, $"must be the centres that {IslandPlan.FileOf(island.staticRes)} gives for this type");
+            foreach (var site in sites.Chunk(2).Where(site => site.Length == 2))
             {
                 var place = $"{site[0]}, {site[1]}";
                 if (IslandGrid.BottomCell((site[0], site[1]), width, height) is not { } bottom)

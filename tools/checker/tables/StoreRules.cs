@@ -4,6 +4,7 @@ namespace Cangming.Checker.Tables;
 static class StoreRules
 {
     private const int meritShop = 21;
+    private const double rare = 0.005;
 
     public static void Check(Content content)
     {
@@ -14,6 +15,33 @@ static class StoreRules
         {
             if (!content.Has<BuildingInfo>(meritShop * 1000 + Math.Max(goods.buildLv, 1)))
                 content.Report(goods, nameof(goods.buildLv), "must be a level of the merit shop, building 21");
+        }
+
+        int[] offered = [.. content.Rows<StoreInfo>().SelectMany(store =>
+            (int[])[store.goods1, store.goods2, store.goods3, store.goods4, store.goods5, store.mustGoods])];
+        foreach (var group in offered.Distinct().SelectMany(goods => content.Find<RewardInfo>(goods)?.itemReward ?? []).Distinct())
+        {
+            if (content.Find<RewardGroup>(group) is { } row)
+                CheckOdds(content, row);
+        }
+    }
+
+    /// <summary>The shop rolls for each item anew, against the sum of the chances up to it.</summary>
+    private static void CheckOdds(Content content, RewardGroup group)
+    {
+        double left = 1;
+        int sum = 0;
+        foreach (var (item, chance) in group.itemID.Zip(group.itemPro))
+        {
+            sum += chance;
+            double odds = left * Math.Min(sum / 10000.0, 1);
+            left -= odds;
+            if (odds < rare)
+            {
+                content.Report(group, nameof(group.itemPro),
+                    $"the shop hardly ever offers {content.NameOf<ItemTmpl>(item)}: the sums up to an item must rise more slowly");
+                return;
+            }
         }
     }
 }

@@ -18,7 +18,7 @@ public static class Pavilions
             DrawWall(canvas, SKRect.Create(foot.X - span / 2, level - wall, span, wall), storey == 0 ? 5 : 4, line);
             level -= wall;
             var rise = width * (storey == storeys - 1 ? 0.22f : 0.13f);
-            DrawRoof(canvas, new(foot.X, level), span * 1.55f, span * (storey == storeys - 1 ? 0.42f : 0.84f), rise, roof, line);
+            canvas.DrawRoof(new(foot.X, level), span * 1.55f, span * (storey == storeys - 1 ? 0.42f : 0.84f), rise, roof, line);
             level -= rise * 0.94f;
             span *= 0.72f;
         }
@@ -40,7 +40,7 @@ public static class Pavilions
     }
 
     /// <summary>A roof whose eaves sweep up at both ends.</summary>
-    private static void DrawRoof(SKCanvas canvas, SKPoint eaves, float width, float ridge, float rise, SKColor tiles, float line)
+    public static void DrawRoof(this SKCanvas canvas, SKPoint eaves, float width, float ridge, float rise, SKColor tiles, float line)
     {
         var (half, top, lift) = (width / 2, ridge / 2, rise * 0.42f);
         using var path = new SKPathBuilder();

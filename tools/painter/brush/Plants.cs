@@ -76,23 +76,4 @@ public static class Plants
             flowers.Dot(new(foot.X + random.Around(0.9f) * height, foot.Y - height * random.Next(0.3f, 0.9f)), height * 0.08f, height * 0.08f);
         flowers.Draw(canvas, random.Pick(Palette.Blossom, Palette.Gold, Palette.Snow));
     }
-
-    /// <summary>A stone with a lit and a dark side.</summary>
-    public static void DrawStone(this SKCanvas canvas, SKPoint foot, float width, int seed, Rock rock)
-    {
-        var random = new Random(seed);
-        var height = width * random.Next(0.55f, 1.05f);
-        SKPoint At(float x, float y) => new(foot.X + x * width / 2, foot.Y - y * height);
-        SKPoint[] outline =
-        [
-            At(-1, 0), At(-0.85f, random.Next(0.35f, 0.55f)), At(random.Next(-0.45f, -0.2f), random.Next(0.85f, 1)),
-            At(random.Next(0.1f, 0.4f), random.Next(0.7f, 0.95f)), At(0.85f, random.Next(0.25f, 0.5f)), At(1, 0), At(0.1f, -0.14f),
-        ];
-        using var stone = Shapes.Straight(true, outline);
-        using var shade = Shapes.Straight(true, outline[2], outline[3], outline[4], outline[5], outline[6], At(random.Next(-0.1f, 0.15f), 0.45f));
-        canvas.DrawShadow(new(foot.X - width * 0.5f, foot.Y - height * 0.1f, foot.X + width * 0.62f, foot.Y + height * 0.18f), width * 0.06f + 1, 0.3f);
-        canvas.FillPlain(stone, rock.Colours);
-        canvas.FillPlain(shade, rock.Ink.Fade(0.32f));
-        canvas.DrawInk(stone, Math.Clamp(width / 28, 0.7f, 3), rock.Ink.Fade(0.85f));
-    }
 }

@@ -80,20 +80,34 @@ public static class Trees
         leaves.Draw(canvas, random.Pick(SKColor.Parse("#5FA062"), SKColor.Parse("#7DB36A"), SKColor.Parse("#4A8F5C")));
     }
 
+    /// <summary>A flat cloud of needles; a great tree shows them one by one.</summary>
     private static void DrawNeedles(SKCanvas canvas, SKPoint centre, float radius, int seed, float height)
     {
-        using var cloud = Shapes.Blob(centre, radius, radius * 0.42f, 0.3f, seed, 11);
-        canvas.FillPlain(cloud, SKColor.Parse("#5FA67F"), SKColor.Parse("#2F7A5C"), Palette.Moss);
-        if (height < 30)
-            return;
-        using var ink = new Ink();
         var random = new Random(seed);
-        for (var angle = MathF.PI; angle < MathF.Tau; angle += 0.22f)
+        if (height < 30)
         {
-            var from = new SKPoint(centre.X + MathF.Cos(angle) * radius * 0.35f, centre.Y + radius * 0.15f);
-            ink.Stroke(from, new(centre.X + MathF.Cos(angle) * radius, centre.Y + MathF.Sin(angle) * radius * 0.5f), random.Around(0.05f), height * 0.012f);
+            using var tuft = Shapes.Blob(centre, radius, radius * 0.42f, 0.3f, seed, 11);
+            canvas.FillPlain(tuft, SKColor.Parse("#5FA67F"), SKColor.Parse("#2F7A5C"), Palette.Moss);
+            return;
         }
 
-        ink.Draw(canvas, Palette.GreenInk.Fade(0.5f));
+        // Fans of needles side by side, the nearer ones lower and lighter.
+        var fans = Math.Clamp((int)(height / 28), 3, 8);
+        for (var i = 0; i < fans; i++)
+        {
+            var side = (i + 0.5f) / fans * 2 - 1;
+            var place = new SKPoint(centre.X + side * radius * 0.68f, centre.Y - (1 - side * side) * radius * 0.16f + random.Around(0.05f) * radius);
+            var size = radius * (0.62f - 0.16f * MathF.Abs(side)) * random.Next(0.85f, 1.1f);
+            using var fan = Shapes.Blob(place, size, size * 0.48f, 0.35f, random.Next(), 11);
+            canvas.FillPlain(fan, SKColor.Parse("#63A983"), SKColor.Parse("#2F7A5C"), Palette.Moss.Dark(0.1f));
+            using var ink = new Ink();
+            for (var angle = MathF.PI * 1.02f; angle < MathF.Tau; angle += 0.3f)
+            {
+                var from = new SKPoint(place.X + MathF.Cos(angle) * size * 0.25f, place.Y + size * 0.2f);
+                ink.Stroke(from, new(place.X + MathF.Cos(angle) * size, place.Y + MathF.Sin(angle) * size * 0.5f), random.Around(0.05f), Math.Max(0.8f, height * 0.008f));
+            }
+
+            ink.Draw(canvas, Palette.GreenInk.Fade(0.45f));
+        }
     }
 }

@@ -25,7 +25,7 @@ public static class Studio
     private static IEnumerable<Commission> Commissions()
     {
         var brush = new[] { "brush", "gallery" }.Max(folder => Folders.LastChange(Path.Combine(Home, folder)));
-        foreach (var type in typeof(ISubject).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(ISubject))))
+        foreach (var type in typeof(ISubject).Assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false } && type.IsAssignableTo(typeof(ISubject))))
         {
             var subject = (ISubject)Activator.CreateInstance(type)!;
             var folder = type.Namespace!.Split('.')[^1].ToLowerInvariant();

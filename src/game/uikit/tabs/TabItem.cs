@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 
 namespace Cangming.Game.UIKit;
@@ -5,7 +6,7 @@ namespace Cangming.Game.UIKit;
 /// <summary>A tab. It answers to clicks when it lies directly in its <see cref="TabView"/>.</summary>
 public class TabItem : SelectableImage
 {
-    private Control? body;
+    public static readonly StyledProperty<Control?> attachBodyProperty = AvaloniaProperty.Register<TabItem, Control?>(nameof(attachBody));
 
     public TabItem() => new PointerGestures(this).Clicked += _ => OnPointerClick();
 
@@ -16,17 +17,22 @@ public class TabItem : SelectableImage
     [ResolveByName]
     public Control? attachBody
     {
-        get => body;
-        set
-        {
-            body = value;
-            ShowTabBody(Selected);
-        }
+        get => GetValue(attachBodyProperty);
+        set => SetValue(attachBodyProperty, value);
     }
 
     public Control? GetAttachBody() => attachBody;
 
     public void ShowTabBody(bool isShow) => attachBody?.IsVisible = isShow;
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == attachBodyProperty)
+        {
+            ShowTabBody(Selected);
+        }
+    }
 
     private void OnPointerClick()
     {

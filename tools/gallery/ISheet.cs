@@ -1,0 +1,4 @@
+namespace Cangming.Gallery;
+
+/// <summary>A control that is photographed.</summary>
+interface ISheet;

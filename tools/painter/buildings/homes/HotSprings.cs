@@ -1,0 +1,42 @@
+namespace Cangming.Painter.Buildings;
+
+/// <summary>Warm water for tired bones.</summary>
+public sealed class HotSprings() : Family(2)
+{
+    protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
+    [
+        (331, plot =>
+        {
+            plot.Yard(0.95f, SKColor.Parse("#B59A70"));
+            plot.Stall(-0.5f, -0.6f, 0.6f, 0.4f, Palette.Ochre, 0.6f);
+            plot.Pool(0.1f, 0.1f, 0.52f, SKColor.Parse("#9FB58A"), SKColor.Parse("#9A8462"));
+            foreach (var (u, v) in new[] { (-0.55f, 0.25f), (0.75f, -0.2f), (0.25f, 0.75f), (0.72f, 0.4f) })
+                plot.Stone(u, v, 0.2f);
+            plot.Smoke(0.1f, 0.1f, 0, 1.2f);
+        }),
+        (332, plot =>
+        {
+            plot.Yard(0.96f, SKColor.Parse("#B5C0A0"));
+            plot.Crag(-0.55f, -0.6f, 0.9f, 1, [Rock.Teal, Rock.Green], 5);
+            plot.Pool(0.05f, 0.1f, 0.62f, SKColor.Parse("#6FC4B4"), SKColor.Parse("#B9D0BC"));
+            plot.Tower(0.55f, -0.5f, 0.24f, 0, Style.Jade, 1, 0.5f);
+            plot.Bamboo(-0.75f, 0.35f, 0.9f);
+            plot.Smoke(0.05f, 0.1f, 0, 1.3f);
+            plot.Lantern(0.7f, 0.55f);
+        }),
+        (333, plot =>
+        {
+            plot.Yard(0.97f, SKColor.Parse("#A9BFB4"));
+            foreach (var (u, v, radius, z) in new[] { (-0.4f, -0.4f, 0.42f, 0.6f), (0.05f, -0.05f, 0.46f, 0.3f), (0.35f, 0.35f, 0.48f, 0.02f) })
+            {
+                plot.Drum(u, v, 0, radius * 1.12f, z + 0.02f, SKColor.Parse("#8FB4B0"), 0, SKColor.Parse("#CFE0D6"));
+                plot.Pool(u, v, radius, SKColor.Parse("#4FA4C4"), SKColor.Parse("#E4D9B0"), z + 0.02f);
+            }
+
+            plot.Tower(-0.45f, -0.45f, 0.2f, 0.62f, Style.Blue, 1, 0.5f);
+            plot.Smoke(0.3f, 0.3f, 0.1f, 1.5f);
+            plot.Cloud(0.75f, -0.15f, 0.1f, 1);
+            plot.Cloud(-0.65f, 0.55f, 0.05f, 1);
+        }),
+    ];
+}

@@ -1,0 +1,51 @@
+namespace Cangming.Painter.Buildings;
+
+/// <summary>A mouth in the rock that goes deeper, and shines more, with each step.</summary>
+public sealed class Mines() : Family(3)
+{
+    private static readonly SKColor Ore = SKColor.Parse("#5FB8C9");
+
+    protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
+    [
+        (101, plot =>
+        {
+            plot.Yard(1.38f, SKColor.Parse("#B9A583"));
+            plot.Crag(-0.3f, -0.5f, 1.7f, 1.3f, [Rock.Teal, Rock.Green], 6);
+            plot.CaveMouth(0.15f, 0.15f, 0.62f, SKColor.Parse("#8A6238"));
+            plot.Lantern(0.62f, 0.1f, 0.55f);
+            Cart(plot, 0.35f, 0.9f, SKColor.Parse("#8FA29E"));
+            plot.Stone(-0.8f, 0.85f, 0.3f);
+            plot.Stone(1, 0.45f, 0.22f);
+        }),
+        (102, plot =>
+        {
+            plot.Yard(1.42f, SKColor.Parse("#B08E72"));
+            plot.Crag(-0.35f, -0.45f, 2.1f, 2.1f, [Rock.Red, Rock.Red, Rock.Teal], 9);
+            plot.Crystals(-1, 0.45f, 0.5f, Ore);
+            plot.CaveMouth(0.15f, 0.3f, 0.8f, SKColor.Parse("#6E4B2B"), SKColor.Parse("#E8793A"));
+            plot.Crystals(1.05f, 0.05f, 0.6f, Ore);
+            Cart(plot, 0.2f, 1.05f, Ore);
+            plot.Lantern(0.85f, 0.7f);
+        }),
+        (103, plot =>
+        {
+            plot.Yard(1.46f, SKColor.Parse("#9C8E80"));
+            plot.Crag(-0.4f, -0.4f, 2.5f, 3, [Rock.Blue, Rock.Golden, Rock.Teal], 11);
+            plot.Crystals(-1.1f, 0.35f, 1, SKColor.Parse("#8F7FD0"));
+            plot.Crystals(0.95f, -0.35f, 1.2f, Ore);
+            plot.CaveMouth(0.2f, 0.4f, 1.05f, Palette.DeepGold, Palette.Gold);
+            plot.Gate(0.42f, 0.75f, 1.1f, 1.15f, Style.Gold);
+            Cart(plot, -0.55f, 1.1f, Palette.Gold);
+            plot.Crystals(1.15f, 0.6f, 0.5f, SKColor.Parse("#E8793A"));
+        }),
+    ];
+
+    private static void Cart(Plot plot, float u, float v, SKColor ore)
+    {
+        plot.Rod((u - 0.6f, v + 0.1f, 0), (u + 0.5f, v + 0.1f, 0), 2.4f, SKColor.Parse("#5F4328"));
+        plot.Rod((u - 0.6f, v - 0.1f, 0), (u + 0.5f, v - 0.1f, 0), 2.4f, SKColor.Parse("#5F4328"));
+        plot.Block(u, v, 0.4f, 0.26f, 0.07f, 0.2f, SKColor.Parse("#7A5C38"));
+        for (var i = 0; i < 4; i++)
+            plot.Stone(u - 0.13f + i * 0.09f, v + (i % 2) * 0.05f, 0.13f, new Rock(Palette.Ink, ore.Light(0.4f), ore), 0.27f);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Cangming.Painter.Landscapes;
+
+/// <summary>
+/// How far each point lies within the grass and within the beach. The grass covers at least the land of the layout,
+/// so that every place to build on lies on it.
+/// </summary>
+public sealed class Coast
+{
+    private const float Melt = 90;
+
+    private readonly int _seed;
+    private readonly Oval[] _land;
+    private readonly List<Water> _waters = [];
+
+    private sealed record Water(Oval[] Parts, float Rim, bool Winds)
+    {
+        public float Depth(float x, float y) => Melted(Parts, Winds ? x + 26 * MathF.Sin(y / 75) : x, y);
+    }
+
+    public Coast(Layout layout)
+    {
+        _seed = layout.StaticRes;
+        _land = [.. layout.Land.Select(layout.OvalOf)];
+        foreach (var place in layout.Blocked.Where(place => RimOf(place.Kind) > 0))
+        {
+            var oval = layout.OvalOf(place.Area);
+            _waters.Add(new([oval, .. Mouths(oval)], RimOf(place.Kind), place.Kind == "river"));
+        }
+    }
+
+    /// <summary>Depth within the grass; negative on beaches and water.</summary>
+    public float Grass(float x, float y)
+    {
+        var depth = Land(x, y) + 12 + 10 * Noise.Layered(x / 90, y / 60, 2, _seed);
+        foreach (var water in _waters)
+            depth = Math.Min(depth, 5 - water.Depth(x, y) + 5 * Noise.At(x / 40, y / 30, 3));
+        return depth;
+    }
+
+    /// <summary>Depth within what the sea does not cover; negative in water.</summary>
+    public float Dry(float x, float y)
+    {
+        var wide = 58 + 46 * Noise.Layered(x / 260, y / 200, 3, _seed + 50);
+        var depth = Land(x, y) + Math.Max(26, wide);
+        foreach (var water in _waters)
+            depth = Math.Min(depth, water.Rim * (1 + 0.35f * Noise.Layered(x / 70, y / 50, 2, 7)) - water.Depth(x, y));
+        return depth;
+    }
+
+    /// <summary>A water that reaches the coast opens to the sea.</summary>
+    private IEnumerable<Oval> Mouths(Oval water)
+    {
+        foreach (var (x, y) in new[] { (0, -1), (0, 1), (1, 0), (-1, 0) })
+        {
+            var edge = new SKPoint(water.X + x * water.RadiusX, water.Y + y * water.RadiusY);
+            var (wide, deep) = (Math.Min(water.RadiusX, water.RadiusY) * 0.75f + 20, 180);
+            if (Land(edge.X, edge.Y) < 10)
+                yield return new(edge.X + x * 80, edge.Y + y * 80, x == 0 ? wide : deep, x == 0 ? deep : wide);
+        }
+    }
+
+    private float Land(float x, float y) => Melted(_land, x, y);
+
+    /// <summary>Depth within ovals that flow together where they meet.</summary>
+    private static float Melted(Oval[] ovals, float x, float y)
+    {
+        var depth = float.MinValue;
+        foreach (var oval in ovals)
+        {
+            var other = oval.Depth(x, y);
+            var near = Math.Max(0, Melt - MathF.Abs(depth - other)) / Melt;
+            depth = Math.Max(depth, other) + near * near * Melt / 4;
+        }
+
+        return depth;
+    }
+
+    /// <summary>How wide the sand around a water is; 0 for what is no water.</summary>
+    private static float RimOf(string kind) => kind switch
+    {
+        "water" or "lake" or "river" => 16,
+        "bay" or "lagoon" => 56,
+        _ => 0,
+    };
+}

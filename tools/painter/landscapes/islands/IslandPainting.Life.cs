@@ -1,0 +1,86 @@
+namespace Cangming.Painter.Landscapes;
+
+public sealed partial class IslandPainting
+{
+    private IEnumerable<SKPoint> Homesteads => layout.Sites.Where(site => site.Type < 3).Select(site => layout.PointOf(site.Centre));
+
+    /// <summary>Paths that feet have worn between the places where buildings stand.</summary>
+    private void DrawPaths()
+    {
+        var places = Homesteads.ToList();
+        if (places.Count == 0)
+            return;
+        using var ink = new Ink();
+        var joined = new List<SKPoint> { places[0] };
+        foreach (var _ in places.Skip(1))
+        {
+            // The nearest of the others to any that is joined already.
+            var (from, to) = joined.SelectMany(from => places.Except(joined).Select(to => (from, to))).MinBy(pair => (pair.to - pair.from).Length);
+            ink.Stroke(Wander(from, to), 22 * MathF.Sqrt(_near), Pressure.Even);
+            joined.Add(to);
+        }
+
+        ink.Draw(canvas, _climate.Sand[1].Mix(_climate.Grass[2], 0.25f).Fade(0.8f));
+    }
+
+    /// <summary>Trodden ground under the buildings.</summary>
+    private void DrawClearings()
+    {
+        foreach (var place in Homesteads)
+        {
+            using var clearing = Shapes.Blob(place, 122, 66, 0.22f, (int)place.X, 18);
+            canvas.FillPlain(clearing, _climate.Sand[1].Mix(_climate.Grass[2], 0.3f).Fade(0.8f));
+        }
+    }
+
+    private SKPoint[] Wander(SKPoint from, SKPoint to)
+    {
+        var way = to - from;
+        var steps = Math.Max(8, (int)(way.Length / 16));
+        return [.. Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).Select(t =>
+        {
+            var out_ = 0.35f * MathF.Sin(MathF.PI * t) * Noise.At(t * 2.2f, 0.5f, (int)from.X);
+            return new SKPoint(from.X + way.X * t + way.Y * out_, from.Y + way.Y * t - way.X * out_ * 0.6f);
+        })];
+    }
+
+    /// <summary>Tufts of grass, flowers and pebbles, in drifts.</summary>
+    private void DrawMeadow()
+    {
+        using var dark = new Ink();
+        using var light = new Ink();
+        using var flowers = new Ink();
+        var size = 13 * _near;
+        for (var y = 0f; y < layout.Height; y += 17 * _near)
+        {
+            for (var x = 0f; x < layout.Width; x += 30 * _near)
+            {
+                var place = new SKPoint(x + _random.Around(26) * _near, y + _random.Around(14) * _near);
+                var drift = Noise.Layered(place.X / 170, place.Y / 90, 2, 31);
+                if (_random.NextSingle() > 0.35f + drift || _coast.Grass(place.X, place.Y) < 12)
+                    continue;
+                var ink = _random.Next(3) == 0 ? light : dark;
+                for (var blade = -1; blade <= 1; blade++)
+                    ink.Stroke(place, new(place.X + blade * size * 0.42f + _random.Around(3), place.Y - size * (1.1f - 0.3f * Math.Abs(blade))), blade * 0.12f, size * 0.17f, Pressure.Falling);
+                if (drift > 0.28f && _random.Next(3) == 0)
+                    flowers.Dot(new(place.X + _random.Around(12), place.Y - size * 0.7f), size * 0.16f, size * 0.14f);
+            }
+        }
+
+        dark.Draw(canvas, _climate.Grass[0].Dark(0.18f).Fade(0.75f));
+        light.Draw(canvas, _climate.Grass[2].Light(0.3f).Fade(0.8f));
+        flowers.Draw(canvas, _random.Pick(Palette.Snow, Palette.Blossom, Palette.Gold));
+    }
+
+    /// <summary>From afar, roofs show where people live.</summary>
+    private void AddVillage()
+    {
+        var tiles = new[] { SKColor.Parse("#2F5F7A"), SKColor.Parse("#2F7A68"), SKColor.Parse("#7A3F2F") };
+        foreach (var (site, i) in layout.Sites.Where(site => site.Type < 3).Select((site, i) => (site, i)))
+        {
+            var place = layout.PointOf(site.Centre);
+            if (i % 2 == 0)
+                _sights.Add((place.Y, () => canvas.DrawPavilion(new(place.X, place.Y + 20), (i == 0 ? 92 : 66) * _near, i == 0 ? 2 : 1, tiles[i % 3])));
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Cangming.Painter.Landscapes;
+
+public sealed partial class IslandPainting
+{
+    private void DrawSea()
+    {
+        canvas.DrawBlend(Panel, 16, (x, y) =>
+        {
+            var shore = Math.Clamp(1 + _coast.Dry(x, y) / 230, 0, 1);
+            var cloud = Noise.Layered(x / 420, y / 170, 3, 40);
+            var open = Palette.Sea.Mix(cloud > 0 ? Palette.Shallows : Palette.DeepSea, MathF.Abs(cloud) * 0.5f);
+            return open.Mix(SKColor.Parse("#A9D3C0"), shore * shore * 0.85f);
+        });
+        canvas.DrawWaves(Panel, 46, layout.StaticRes, Palette.Foam.Fade(0.3f));
+    }
+
+    /// <summary>Lines of foam around the coast, the outer ones fainter and more broken.</summary>
+    private void DrawFoam(Contours dry)
+    {
+        using var ink = new Ink();
+        foreach (var (distance, strength) in new[] { (16f, 0.95f), (36f, 0.6f), (64f, 0.35f) })
+        {
+            foreach (var line in dry.At(-distance * _near))
+                Break(ink, line, strength, (5 - distance * 0.03f) * _near);
+            ink.Draw(canvas, Palette.Foam.Fade(strength));
+        }
+    }
+
+    private void Break(Ink ink, SKPoint[] line, float density, float width)
+    {
+        for (var start = 0; start < line.Length;)
+        {
+            var end = Math.Min(line.Length, start + _random.Next(10, 46));
+            if (end - start > 4)
+                ink.Stroke(line.AsSpan(start..end), width);
+            start = end + (int)(_random.Next(0, 20) * (1.2f - density)) - 2;
+        }
+    }
+}
