@@ -18,7 +18,7 @@ public sealed class EventTests : IDisposable
             {"data":[
             {"id":60001,"trigType":900001,"eventGroupId":1,"eventGroupIdWeight":1,"pro":10000,"nextEventGroupId":60001},
             {"id":60002,"trigType":900002,"eventGroupId":1,"eventGroupIdWeight":1,"pro":10000,"proAdd":[4,-10000],"desc":"不会有"},
-            {"id":60003,"trigType":220,"eventGroupId":60003,"eventGroupIdWeight":1,"pro":10000,"attrCdt":[6,0,-7777],"nextEventGroupId":60002},
+            {"id":60003,"trigType":220,"eventGroupId":60003,"eventGroupIdWeight":1,"pro":10000,"attrCdt":[6,0,77],"nextEventGroupId":60002},
             {"id":60011,"trigType":999,"eventGroupId":60001,"eventGroupIdWeight":1,"desc":"甲"},
             {"id":60012,"trigType":999,"eventGroupId":60001,"eventGroupIdWeight":100,"desc":"乙"},
             {"id":60013,"trigType":999,"eventGroupId":60001,"eventGroupIdWeight":100,"attrCdt":[4,2,0],"desc":"不会有"},
@@ -49,11 +49,11 @@ public sealed class EventTests : IDisposable
     public void WhatFollowsKnowsWhatLedToIt()
     {
         GSForce other = world.forces.Values.Last();
-        world.SetForcesFriendship(family.id, other.id, -7700);
+        world.SetForcesFriendship(family.id, other.id, 0);
         window.Received.Clear();
-        family.ChangeForcesFriendship(other.id, -77);
+        family.ChangeForcesFriendship(other.id, 77);
 
-        Assert.Equal([$"{family.name}，{other.name}，-77，{family.actors.Count}，{{谁}}"], LetHappen());
+        Assert.Equal([$"{family.name}，{other.name}，77，{family.actors.Count}，{{谁}}"], LetHappen());
     }
 
     [Fact]

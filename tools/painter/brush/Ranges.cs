@@ -17,7 +17,7 @@ public static class Ranges
 
         points.Add(new(area.Right, area.Bottom));
         using var hills = Shapes.Straight(true, [.. points]);
-        canvas.FillPlain(hills, colour, colour.Fade(0.75f), colour.Fade(0));
+        canvas.FillPlain(hills, colour, colour, colour.Fade(0.85f), colour.Fade(0));
         using var crest = Shapes.Straight(false, [.. points[1..^1]]);
         canvas.DrawInk(crest, 2, colour.Dark(0.3f).Fade(0.35f));
     }

@@ -53,31 +53,34 @@ public static class Trees
         }
     }
 
-    /// <summary>Slender canes that bend one way, with hanging leaves.</summary>
+    /// <summary>Slender canes that bend one way, with sprays of hanging leaves.</summary>
     public static void DrawBamboo(this SKCanvas canvas, SKPoint foot, float height, int seed)
     {
         var random = new Random(seed);
         using var canes = new Ink();
-        using var leaves = new Ink();
-        for (var cane = 0; cane < 4; cane++)
+        using var shade = new Ink();
+        using var light = new Ink();
+        for (var cane = 0; cane < 5; cane++)
         {
-            var start = new SKPoint(foot.X + random.Around(0.16f) * height, foot.Y + random.Around(0.04f) * height);
-            var tall = height * random.Next(0.75f, 1);
-            var tip = new SKPoint(start.X + tall * random.Next(0.12f, 0.3f), start.Y - tall);
-            canes.Stroke(start, tip, -0.07f, height * 0.03f, Pressure.Falling);
-            for (var t = 0.35f; t <= 1; t += 0.09f)
+            var start = new SKPoint(foot.X + (cane - 2) * 0.085f * height + random.Around(0.04f) * height, foot.Y + random.Around(0.04f) * height);
+            var tall = height * random.Next(0.7f, 1);
+            var bend = tall * random.Next(0.14f, 0.3f);
+            SKPoint At(float t) => new(start.X + bend * t * t, start.Y - tall * t);
+            canes.Stroke([At(0), At(0.25f), At(0.5f), At(0.75f), At(1)], Math.Max(1, height * 0.022f), Pressure.Falling);
+            for (var t = 0.36f; t <= 1; t += 0.13f)
             {
-                var knot = new SKPoint(start.X + (tip.X - start.X) * t * t, start.Y + (tip.Y - start.Y) * t);
-                for (var leaf = 0; leaf < 3; leaf++)
+                var spray = At(t) + new SKPoint(random.Around(0.13f) * height * (1.3f - t), random.Around(0.03f) * height);
+                for (var leaf = -2; leaf <= 2; leaf++)
                 {
-                    var length = height * random.Next(0.09f, 0.17f);
-                    leaves.Stroke(knot, new(knot.X + length * random.Next(-0.5f, 1.1f), knot.Y + length * random.Next(0, 0.8f)), 0.1f, height * 0.035f);
+                    var length = height * random.Next(0.08f, 0.13f);
+                    (random.Next(2) == 0 ? shade : light).Stroke(spray, new(spray.X + length * (0.25f + leaf * 0.42f), spray.Y + length * (0.9f - 0.22f * Math.Abs(leaf))), leaf * 0.06f, Math.Max(1, height * 0.026f));
                 }
             }
         }
 
-        canes.Draw(canvas, SKColor.Parse("#7E9A4E"));
-        leaves.Draw(canvas, random.Pick(SKColor.Parse("#5FA062"), SKColor.Parse("#7DB36A"), SKColor.Parse("#4A8F5C")));
+        canes.Draw(canvas, SKColor.Parse("#6F8F48"));
+        shade.Draw(canvas, random.Pick(SKColor.Parse("#3F8458"), SKColor.Parse("#4A8C50")));
+        light.Draw(canvas, random.Pick(SKColor.Parse("#7DB36A"), SKColor.Parse("#8FBF72")));
     }
 
     /// <summary>A flat cloud of needles; a great tree shows them one by one.</summary>

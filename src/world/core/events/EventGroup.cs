@@ -15,7 +15,7 @@ public sealed class EventGroup(int trigType, int evtGroupId)
     /// One of those that may happen now, by weight; null when none may. <paramref name="isStale"/> tells which the
     /// family still remembers: they come only when there is nothing else.
     /// </summary>
-    public EventTmpl? RandomSelect(IEventExecutor executor, EventNode? context, Predicate<EventTmpl>? isStale = null)
+    public EventTmpl? RandomSelect(IEventExecutor executor, EventNode? context, Predicate<EventTmpl> isStale)
     {
         stale.Clear();
         fresh.Clear();
@@ -23,7 +23,7 @@ public sealed class EventGroup(int trigType, int evtGroupId)
         {
             if (executor.MatchEventCondition(tmpl, context))
             {
-                (isStale?.Invoke(tmpl) == true ? stale : fresh).AddWeight(tmpl, tmpl.eventGroupIdWeight);
+                (isStale(tmpl) ? stale : fresh).AddWeight(tmpl, tmpl.eventGroupIdWeight);
             }
         }
 

@@ -1,6 +1,6 @@
 namespace Cangming.World;
 
-/// <summary>What the family was told lately: what follows upon an event shall not be the same story again.</summary>
+/// <summary>What the family was told lately: it shall not hear the same story again while there are others.</summary>
 partial class EventProc
 {
     private const int Memory = 10 * GSWorld.PeriodsOfYear;

@@ -26,7 +26,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
         int pending = eventExecutingStack.Count;
         foreach (EventGroup group in list.groupList)
         {
-            if (group.RandomSelect(executor, context) is { } tmpl && IsLucky(tmpl, executor))
+            if (group.RandomSelect(executor, context, WasToldLately) is { } tmpl && IsLucky(tmpl, executor))
             {
                 Push(context != null ? EventNode.Create(tmpl, context) : EventNode.Create(tmpl, executor));
             }

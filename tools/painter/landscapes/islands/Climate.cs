@@ -3,6 +3,8 @@ namespace Cangming.Painter.Landscapes;
 /// <summary>The colours of an island's ground and heights.</summary>
 public sealed record Climate(SKColor[] Sand, SKColor[] Grass, Rock[] Rocks)
 {
+    public bool IsCold => this == Cold;
+
     private static readonly Climate Mild = new(
         Colours("#EBDDB2", "#D3B77A", "#B28E52"), Colours("#6C9C66", "#86AF70", "#A6C07D"), [Rock.Blue, Rock.Green, Rock.Teal]);
 
@@ -18,7 +20,7 @@ public sealed record Climate(SKColor[] Sand, SKColor[] Grass, Rock[] Rocks)
     private static readonly Climate Rusty = new(
         Colours("#EBCB9A", "#D39F6A", "#A66B45"), Colours("#93985A", "#B0AB68", "#C9BC7C"), [Rock.Red]);
 
-    private static readonly Climate Twin = Mild with { Rocks = [Rock.Golden, Rock.Golden, Rock.Green] };
+    private static readonly Climate Twin = Mild with { Rocks = [Rock.Golden] };
 
     public static Climate Of(Layout layout) =>
         layout.Has("ice") ? Cold

@@ -14,7 +14,7 @@ public sealed class Coast
 
     private sealed record Water(Oval[] Parts, float Rim, bool Winds)
     {
-        public float Depth(float x, float y) => Melted(Parts, Winds ? x + 26 * MathF.Sin(y / 75) : x, y);
+        public float Depth(float x, float y) => Melted(Parts, Winds ? x + Bend(y) : x, y);
     }
 
     public Coast(Layout layout)
@@ -27,6 +27,12 @@ public sealed class Coast
             _waters.Add(new([oval, .. Mouths(oval)], RimOf(place.Kind), place.Kind == "river"));
         }
     }
+
+    /// <summary>Where the middle of a river runs at a height that would run straight down from x.</summary>
+    public static float Wind(float x, float y) => x - Bend(y);
+
+    /// <summary>How far the nearest water within the land is.</summary>
+    public float ToWater(float x, float y) => _waters.Select(water => -water.Depth(x, y)).DefaultIfEmpty(float.MaxValue).Min();
 
     /// <summary>Depth within the grass; negative on beaches and water.</summary>
     public float Grass(float x, float y)
@@ -74,6 +80,8 @@ public sealed class Coast
 
         return depth;
     }
+
+    private static float Bend(float y) => 26 * MathF.Sin(y / 75);
 
     /// <summary>How wide the sand around a water is; 0 for what is no water.</summary>
     private static float RimOf(string kind) => kind switch

@@ -41,7 +41,9 @@ public sealed partial class IslandPainting
     {
         var middle = Math.Clamp(_coast.Grass(x, y) / 330, 0, 1);
         var patches = Noise.Layered(x / 210, y / 110, 3, 20) + middle - 0.45f;
-        return _climate.Grass[1].Mix(patches > 0 ? _climate.Grass[2] : _climate.Grass[0], Math.Clamp(MathF.Abs(patches) * 1.4f, 0, 1));
+        var colour = _climate.Grass[1].Mix(patches > 0 ? _climate.Grass[2] : _climate.Grass[0], Math.Clamp(MathF.Abs(patches) * 1.4f, 0, 1));
+        // Where a warm spring steams, the snow is gone.
+        return _climate.IsCold ? colour.Mix(Palette.Meadow, Math.Clamp(1.2f - _coast.ToWater(x, y) / 150, 0, 1)) : colour;
     }
 
     private static SKPath Region(List<SKPoint[]> lines)

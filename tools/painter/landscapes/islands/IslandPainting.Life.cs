@@ -28,7 +28,7 @@ public sealed partial class IslandPainting
     {
         foreach (var place in Homesteads)
         {
-            using var clearing = Shapes.Blob(place, 122, 66, 0.22f, (int)place.X, 18);
+            using var clearing = Shapes.Blob(place, 112, 58, 0.2f, (int)place.X, 18);
             canvas.FillPlain(clearing, _climate.Sand[1].Mix(_climate.Grass[2], 0.3f).Fade(0.8f));
         }
     }

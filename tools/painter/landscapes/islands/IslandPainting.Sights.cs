@@ -31,7 +31,7 @@ public sealed partial class IslandPainting
                 AddMountain(oval, place.Height, seed, _climate.Rocks, 2.6f, 14);
                 break;
             case "mesa":
-                _sights.Add((oval.Y, () => new TableMountain(oval, place.Height, 3, Rock.Red, [SKColor.Parse("#D9B27A"), SKColor.Parse("#B0AB68")], seed).Draw(canvas)));
+                _sights.Add((oval.Y, () => new TableMountain(oval, place.Height, 3, Rock.Red, [SKColor.Parse("#D9B27A"), SKColor.Parse("#B0AB68")], seed) { Ore = Palette.Gold }.Draw(canvas)));
                 break;
             case "cliff":
                 AddCliff(oval, place.Height, seed);
@@ -41,6 +41,15 @@ public sealed partial class IslandPainting
                 break;
             case "pines" or "firs" or "forest" or "bamboo" or "palms" or "reeds":
                 AddWood(oval, place.Kind, place.Height);
+                break;
+            case "lake":
+                AddIslet(oval);
+                break;
+            case "bay":
+                AddHarbour(oval);
+                break;
+            case "water" when _climate.IsCold:
+                _sights.Add((oval.Y, () => canvas.DrawMist(new(oval.X, oval.Y - 50), oval.RadiusX * 2, 70, seed, 0.9f)));
                 break;
             case "rocks" or "lava" or "dunes":
                 AddStones(oval, place.Kind);

@@ -24,12 +24,13 @@ public sealed partial class IslandPainting(Layout layout, SKCanvas canvas, float
         DrawFoam(dry);
         DrawBeach(dry);
         DrawGrass();
+        DrawMeadow();
+        DrawBrooks();
         DrawPaths();
         if (sea)
             DrawClearings();
         else
             AddVillage();
-        DrawMeadow();
         DrawSights();
     }
 }
