@@ -4,21 +4,21 @@ using vrel.game.evt;
 namespace Cangming.Sim;
 
 /// <summary>Writes down all that the family is told, a line each: year, month, event and text.</summary>
-sealed partial class Chronicle : CustomChannel.IReciveHandler, IDisposable
+sealed partial class Chronicle : IDisposable
 {
     private readonly GSWorld world;
     private readonly StreamWriter file;
 
-    public Chronicle(GSWorld world, string path)
+    public Chronicle(GSWorld world, ClientCopy copy, string path)
     {
         this.world = world;
         file = new StreamWriter(path);
-        var channel = new CustomChannel(this);
-        world.playerForce!.AcceptRemoteChannel(channel);
-        channel.Connect(world.playerForce.channel!);
+        copy.Merging += Write;
     }
 
-    public void OnChannelRecived(string route, DataObject? dataObject)
+    public void Dispose() => file.Dispose();
+
+    private void Write(string route, DataObject? dataObject)
     {
         (int eventId, string? text) = dataObject switch
         {
@@ -35,8 +35,6 @@ sealed partial class Chronicle : CustomChannel.IReciveHandler, IDisposable
             file.WriteLine($"{world.showWorldTimeYear}.{month:D2}\t{eventId}\t{Markup.Replace(text, "")}");
         }
     }
-
-    public void Dispose() => file.Dispose();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Markup { get; }

@@ -24,7 +24,8 @@ Logger.SetErrorHandler(text =>
 GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
-using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, path) : null;
+var family = new Family(world, options);
+using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, family.Window.Copy, path) : null;
 var wars = new Wars(world);
 var cost = new Cost();
 
@@ -35,6 +36,11 @@ for (int year = 1; year <= options.Years; year++)
         long start = Stopwatch.GetTimestamp();
         world.PassPeriodWithEvents();
         cost.Add(Stopwatch.GetElapsedTime(start));
+        if (family.Play() is { } fault)
+        {
+            Console.Error.WriteLine($"year {world.nowWorldTimeYear}, period {world.nowWorldTime}: {fault}");
+            return 1;
+        }
     }
 
     wars.Look();

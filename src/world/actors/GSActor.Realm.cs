@@ -102,6 +102,7 @@ partial class GSActor
         }
 
         adVideoBuffNum = 0;
+        island?.OnReikiCostChanged();
         OnBreakRealmSuccess();
         if (syncData != null)
         {

@@ -85,6 +85,7 @@ partial class GSWorld
 
         Guard(this, false, static (it, _) => it.UpdateDisaster());
         Guard(this, false, static (it, _) => it.UpdateExpeditionFight());
+        playerForce?.PushActorChanges();
     }
 
     /// <summary>

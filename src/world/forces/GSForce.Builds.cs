@@ -36,6 +36,11 @@ partial class GSForce
         {
             island.RemoveBuild(build, BuildingInfo.Find(build.typeId));
         }
+        else if (islands.Exists(it => it.buildMgr.FindBuild(buildId) != null))
+        {
+            // It stands elsewhere: the window is not to take it off the map.
+            return;
+        }
 
         Send("S2C_RemoveBuild", new S2C_RemoveBuild { buildId = buildId });
     }

@@ -55,6 +55,7 @@ partial class GSForce
         if (actor == ActorLeader)
         {
             ActorLeader = null;
+            PushForceUpdateLeader();
         }
 
         ExploreActorDead(actor.id);

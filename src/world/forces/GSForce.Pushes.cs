@@ -13,6 +13,16 @@ partial class GSForce
         }
     }
 
+    /// <summary>At the end of a period: what its later parts did to people who had had their own part already.</summary>
+    public void PushActorChanges()
+    {
+        if (channel != null)
+        {
+            actors.ForEach(static it => it.SendSyncActorData());
+            waitRecruitActors.ForEach(static it => it.SendSyncActorData());
+        }
+    }
+
     public void PushIslandActorData(GSIsland island)
     {
         if (channel != null)

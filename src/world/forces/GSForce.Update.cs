@@ -69,6 +69,7 @@ partial class GSForce
         else if (!actors.Contains(ActorLeader))
         {
             ActorLeader = null;
+            PushForceUpdateLeader();
         }
     }
 }

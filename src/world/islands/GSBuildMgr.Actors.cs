@@ -97,6 +97,8 @@ partial class GSBuildMgr
                 build.TimeAnew();
             }
         }
+
+        island.OnReikiCostChanged();
     }
 
     private static int GetIslandBuff(GSBuild? build, BuildingInfo? proto) =>

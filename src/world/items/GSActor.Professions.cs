@@ -90,9 +90,10 @@ partial class GSActor
 
         foreach ((_, GSSkill skill) in mapSkill)
         {
+            SkillInfo row = skill.proto;
             sum += toExp
-                ? BonusFor(proto.id, skill.proto.lifemakingExpId, skill.proto.lifemakingExpValue)
-                : BonusFor(proto.id, skill.proto.lifemakingId, skill.proto.lifemakingPro);
+                ? BonusFor(proto.id, row.lifemakingExpId, row.lifemakingExpValue)
+                : BonusFor(proto.id, row.lifemakingId, row.lifemakingPro);
         }
 
         return sum;

@@ -36,6 +36,7 @@ partial class GSForce
         PushClearShop();
         if (!isInit)
         {
+            PushForceUpdateData(data => data.shopSpecialTimes = shopSpecialTimes);
             PushInitShopItemData();
             if (world.isBestDifficulty)
             {

@@ -15,7 +15,13 @@ partial class GSItemMgr
     {
         if (IsWatched)
         {
-            Send(nameof(S2C_ItemDelete), new S2C_ItemDelete { itemId = item.id, actorId = item.playerId, forceId = item.forceId });
+            Send(nameof(S2C_ItemDelete), new S2C_ItemDelete
+            {
+                itemId = item.id,
+                actorId = item.playerId,
+                forceId = item.forceId,
+                pos = item.pos,
+            });
         }
     }
 

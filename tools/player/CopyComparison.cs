@@ -1,0 +1,51 @@
+namespace Cangming.Player;
+
+/// <summary>Whether a window that was told of every change knows its family, people, islands and buildings as they are.</summary>
+public static class CopyComparison
+{
+    /// <summary>Names the first thing that the window has wrong; null when there is none.</summary>
+    public static string? FindDifference(GSForce family, ClientCopy copy)
+    {
+        ForceData force = family.GetSnapData();
+        string? difference = Find("family", force, copy.Force)
+            ?? FindAmongMembers(family, copy)
+            ?? family.islands.Select(island => FindOnIsland(island, copy)).FirstOrDefault(it => it != null);
+        DataObjectCache<ForceData>.Put(force);
+        return difference;
+    }
+
+    private static string? FindAmongMembers(GSForce family, ClientCopy copy)
+    {
+        List<GSActor> people = [.. family.actors, .. family.waitRecruitActors];
+        int known = copy.Actors.Values.Count(it => it.forceId == family.id);
+        return known != people.Count
+            ? $"The window knows {known} people of {people.Count}."
+            : people.Select(actor => Find(actor.name, actor.GetSnapData(), copy.Actors.GetValueOrDefault(actor.id)))
+                .FirstOrDefault(it => it != null);
+    }
+
+    private static string? FindOnIsland(GSIsland island, ClientCopy copy)
+    {
+        IslandData expected = island.GetSnapData().CopyForSend();
+        if (copy.Islands.GetValueOrDefault(island.id) is not { } known)
+        {
+            return $"The window does not know {island.name}.";
+        }
+
+        IslandData held = known.Clone();
+        held.ClearBuilds();
+        held.builds.AddRange(copy.Builds.Values.Where(it => it.islandId == island.id).Select(static it => it.Clone()));
+        return Find(island.name, Arrange(expected), Arrange(held));
+    }
+
+    // A team that nobody has made use of yet is as good as none.
+    private static IslandData Arrange(IslandData island)
+    {
+        island.builds.Sort(static (a, b) => a.buildId.CompareTo(b.buildId));
+        island.builds.ForEach(static build => build.produces.RemoveAll(static it => it.produceId == 0 && it.actorId.All(static id => id == 0)));
+        return island;
+    }
+
+    private static string? Find(string name, DataObject expected, DataObject? actual) =>
+        RecordComparison.Find(expected, actual) is { } difference ? $"{name}{difference}" : null;
+}

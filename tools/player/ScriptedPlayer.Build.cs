@@ -1,0 +1,87 @@
+namespace Cangming.Player;
+
+/// <summary>What is put up, and what is raised.</summary>
+partial class ScriptedPlayer
+{
+    private const int CellsOfBuild = 5;     // of the sea's grid
+    private const int ShareForLevels = 3;   // of the money, one such part goes into a new level
+
+    /// <summary>What an island gets, in this order. A kind named twice comes twice.</summary>
+    private static readonly int[] wishes =
+    [
+        7001, 5001, 7001, 20001, 32001, 10001, 7001, 18001, 17001, 6001, 13001, 19001, 34001, 7001, 36001, 8001, 9001,
+        12001, 23001, 33001, 20001, 27001, 35001, 7001, 7001, 1001, 5001,
+    ];
+
+    private void Build()
+    {
+        foreach (IslandData island in OwnIslands.ToArray())
+        {
+            Repair(island);
+            if (FindWish(island) is { } wish && Money > 2 * wish.costMoney)
+            {
+                TryBuild(island, wish.id);
+            }
+        }
+
+        RaiseBuild();
+    }
+
+    private BuildingInfo? FindWish(IslandData island)
+    {
+        List<int> kinds = [.. BuildsOn(island).Select(static it => it.typeId / 1000)];
+        foreach (int wish in wishes)
+        {
+            if (!kinds.Remove(wish / 1000))
+            {
+                return BuildingInfo.Find(wish);
+            }
+        }
+
+        return null;
+    }
+
+    private void TryBuild(IslandData island, int typeId)
+    {
+        int count = BuildsOn(island).Count();
+        if (BuildingInfo.Find(typeId) is { } row && Money >= row.costMoney
+            && IslandTmpl.Find(island.tmplId) is { } land && count < land.width * land.height / CellsOfBuild)
+        {
+            // One behind the other; where exactly is a matter of taste.
+            window.Ask("GS.CreateIslandBuild", new CreateIslandBuild
+            {
+                islandId = island.id,
+                buildId = typeId,
+                x = (short)(700 + count % 6 * 140),
+                y = (short)(500 + count / 6 * 90),
+            });
+        }
+    }
+
+    private void RaiseBuild()
+    {
+        foreach (BuildData build in copy.Builds.Values.Where(it => copy.Islands.GetValueOrDefault(it.islandId)?.hostForce == family)
+            .OrderBy(static it => BuildingInfo.Find(it.typeId + 1)?.upgradeMoney ?? int.MaxValue).ToArray())
+        {
+            if (BuildingInfo.Find(build.typeId) is { isUpgrade: > 0 } && BuildingInfo.Find(build.typeId + 1) is { } next
+                && next.upgradeMoney <= Money / ShareForLevels && HasGoods(next))
+            {
+                window.Ask(new C2S_BuildLevelUp { islandId = build.islandId, buildId = build.buildId });
+                return;
+            }
+        }
+    }
+
+    private void Repair(IslandData island)
+    {
+        if (island.reiki < 1 && BuildsOn(island).FirstOrDefault(static it => it.typeId / 1000 == GSBuildMgr.ReikiOreBuild) is { } spring)
+        {
+            window.Ask(new C2S_BuildRepair { islandId = island.id, buildId = spring.buildId });
+        }
+    }
+
+    private bool HasGoods(BuildingInfo row) => Stock(row.needItem1) >= row.needItemNum1
+        && Stock(row.needItem2) >= row.needItemNum2 && Stock(row.needItem3) >= row.needItemNum3;
+
+    private IEnumerable<BuildData> BuildsOn(IslandData island) => copy.Builds.Values.Where(it => it.islandId == island.id);
+}

@@ -1,0 +1,93 @@
+using vrel.game.actor;
+using vrel.game.produce;
+
+namespace Cangming.Player;
+
+/// <summary>Who comes, who leads, who marries, and what people learn.</summary>
+partial class ScriptedPlayer
+{
+    private const int Adult = 18;
+    private const int MarriageFund = 20_000;
+    private const int HeadOfOffice = 1;
+    private const int Heads = 3;
+
+    /// <summary>Takes everybody in for whom there is reiki at home.</summary>
+    private void AnswerCandidates()
+    {
+        if (copy.Force.autoRecruit)
+        {
+            window.Ask(new C2S_ChangeAutoRecruit { auto = false });
+        }
+
+        foreach (ActorData candidate in copy.Actors.Values.Where(it => it.forceId == family && it.islandId == 0).ToArray())
+        {
+            bool isFamily = candidate.mother != 0 || candidate.father != 0;
+            window.Ask(new C2S_RecruitActor { actorId = candidate.id, agree = isFamily || Home is { } home && home.reikiCost < home.reikiRecover });
+        }
+    }
+
+    private void Appoint()
+    {
+        if (!copy.Force.autoEquip)
+        {
+            window.Ask(new C2S_ActorChangeAutoEquip { auto = true });
+        }
+
+        ActorData[] best = [.. Members.OrderByDescending(it => it.realm).ThenByDescending(it => it.exp)];
+        foreach (ActorData elder in best.Take(Heads).Where(it => it.position != HeadOfOffice))
+        {
+            window.Ask(new C2S_ActorChangePosition { actorId = elder.id, position = HeadOfOffice });
+        }
+
+        if (Array.Find(best, it => it.id != copy.Force.actorLeaderId && it.rank > 0) is { } heir && copy.Force.nextLeaderId != heir.id)
+        {
+            window.Ask("GS.SettingForce", new ForceSettingData { nextLeaderId = heir.id });
+        }
+    }
+
+    /// <summary>Most find each other; the player helps the gifted.</summary>
+    private void Marry()
+    {
+        if (Money < MarriageFund)
+        {
+            return;
+        }
+
+        ActorData[] single = [.. Members.Where(it => it is { spouse: 0, type: GSConstants.EAT_Role, age: >= Adult }).OrderByDescending(it => it.flair)];
+        foreach (ActorData man in single.Where(it => it.sex == GSConstants.ES_Man))
+        {
+            if (Array.Find(single, it => it.sex == GSConstants.ES_Woman && Math.Abs(it.age - man.age) < 20 && !AreKin(man, it)) is { } woman)
+            {
+                window.Ask("GS.AssignMarriage", new AssignMarriage { man = man.id, women = woman.id });
+                return;
+            }
+        }
+    }
+
+    private static bool AreKin(ActorData a, ActorData b) =>
+        a.mother == b.id || a.father == b.id || b.mother == a.id || b.father == a.id
+        || (a.mother != 0 && a.mother == b.mother) || (a.father != 0 && a.father == b.father);
+
+    /// <summary>Every book goes on offer in the scripture pavilion; the leader reads what the pavilion has no place for.</summary>
+    private void Teach()
+    {
+        foreach (ItemData book in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId) is { skillId: > 0 }).ToArray())
+        {
+            int skill = ItemTmpl.Find(book.itemTmplId)!.skillId;
+            if (copy.Force.skillLearnData.Exists(it => it.skills.Contains(skill)))
+            {
+                continue;
+            }
+
+            int group = copy.Force.skillLearnData.FindIndex(it => it.skills.Count < GSConstants.MaxSkillLearn);
+            if (group >= 0)
+            {
+                window.Ask(new C2S_AddSkillLearn { group = group, itemId = book.id });
+            }
+            else
+            {
+                window.Ask(new C2S_LearnSkill { actorId = copy.Force.actorLeaderId, itemId = book.id });
+            }
+        }
+    }
+}

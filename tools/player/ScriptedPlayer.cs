@@ -1,0 +1,71 @@
+namespace Cangming.Player;
+
+/// <summary>
+/// A plain player who looks after the family: knows what the window knows, and asks for what the window can ask for.
+/// </summary>
+public sealed partial class ScriptedPlayer(Window window)
+{
+    private const int Season = GSWorld.PeriodsOfYear / 4;
+
+    private readonly ClientCopy copy = window.Copy;
+
+    private int family => copy.Force.id;
+
+    private int Money => copy.Force.money;
+
+    /// <summary>Who belongs to the family; candidates have no island yet.</summary>
+    private IEnumerable<ActorData> Members => copy.Actors.Values.Where(it => it.forceId == family && it.islandId > 0);
+
+    private IEnumerable<ActorData> Idle => Members.Where(static it => it.state == GSConstants.EAST_IDLE);
+
+    private IEnumerable<IslandData> OwnIslands => copy.Islands.Values.Where(it => it.hostForce == family);
+
+    private IslandData? Home => copy.Islands.GetValueOrDefault(copy.Force.homeCenterIslandId);
+
+    /// <summary>What the player does between two periods.</summary>
+    public void Play()
+    {
+        copy.Merge();
+        if (copy.IsOver)
+        {
+            return;
+        }
+
+        int time = GSWorld.NowWorldTime;
+        FollowQuest();
+        AnswerCandidates();
+        Defend();
+        if (time % Season == 0)
+        {
+            RunWorkshops();
+            Equip();
+            GivePills();
+            SendExplorers();
+        }
+
+        switch (time % GSWorld.PeriodsOfYear)
+        {
+            case 4:
+                Trade();
+                Build();
+                break;
+            case 13:
+                Teach();
+                Appoint();
+                Marry();
+                break;
+            case 22:
+                SearchRelics();
+                JoinContests();
+                SendGifts();
+                break;
+            case 31:
+                GoToWar();
+                break;
+        }
+    }
+
+    private static int Attribute(ActorData actor, int type) => type >= 0 && type < actor.attr.Count ? actor.attr[type] : 0;
+
+    private static int Strength(ActorData actor) => RoleState.GetRealm(actor.realm)?.forcesIntegral ?? 0;
+}

@@ -1,0 +1,96 @@
+namespace Cangming.Player;
+
+/// <summary>What must be true of every world at any time.</summary>
+public static class WorldCheck
+{
+    /// <summary>Names the first thing that is wrong; null when all is sound.</summary>
+    public static string? FindFault(GSWorld world) => Faults(world).FirstOrDefault();
+
+    private static IEnumerable<string> Faults(GSWorld world) =>
+    [
+        .. Doubles("actor", world.actors.Select(static it => it.id)),
+        .. Doubles("building", world.islands.Values.SelectMany(static it => it.buildMgr.buildMap.Keys)),
+        .. world.islands.Values.SelectMany(FaultsOfIsland),
+        .. world.forces.Values.SelectMany(FaultsOfForce),
+        .. FaultsOfPlaces(world),
+        .. FaultsOfItems(world),
+    ];
+
+    private static IEnumerable<string> FaultsOfIsland(GSIsland island)
+    {
+        if (island.force != null && !island.force.islands.Contains(island))
+        {
+            yield return $"{island.name} has a host who does not know of it.";
+        }
+
+        if (island.reiki < 0 || island.freeMortalsNum < 0 || island.reikiMax < 0)
+        {
+            yield return $"{island.name} has {island.reiki} reiki and {island.freeMortalsNum} mortals.";
+        }
+
+        foreach (GSActor actor in island.actors.Where(it => it.island != island || it.IsDead || it.world.FindActor(it.id) != it))
+        {
+            yield return $"{actor.name} is a ghost on {island.name}.";
+        }
+    }
+
+    private static IEnumerable<string> FaultsOfForce(GSForce force)
+    {
+        if (force.money < 0 || force.mortalsCount < 0)
+        {
+            yield return $"{force.name} has {force.money} stones and {force.mortalsCount} mortals.";
+        }
+
+        foreach (GSIsland island in force.islands.Where(it => it.force != force))
+        {
+            yield return $"{force.name} claims {island.name}.";
+        }
+
+        foreach (GSActor actor in force.actors.Concat(force.waitRecruitActors).Where(it => it.force != force || it.IsDead || it.world.FindActor(it.id) != it))
+        {
+            yield return $"{actor.name} is a ghost of {force.name}.";
+        }
+    }
+
+    /// <summary>Nobody lives in two places, belongs to two forces, or does two things at a time.</summary>
+    private static IEnumerable<string> FaultsOfPlaces(GSWorld world) =>
+    [
+        .. Doubles("inhabitant", world.islands.Values.SelectMany(static it => it.actors).Select(static it => it.id)),
+        .. Doubles("member", world.forces.Values.SelectMany(static it => it.actors.Concat(it.waitRecruitActors)).Select(static it => it.id)),
+        .. Doubles("busy actor", TasksOf(world).Where(id => id != 0 && world.FindActor(id) != null)),
+        .. world.actors.Where(static it => it.money < 0 || it.exp < 0 || it.age < 0).Select(static it => $"{it.name} has {it.money} stones, {it.exp} experience and {it.age} years."),
+    ];
+
+    private static IEnumerable<int> TasksOf(GSWorld world) =>
+    [
+        .. world.islands.Values.SelectMany(static it => it.buildMgr.buildMap.Values).Where(static it => !it.IsRebirthBuild)
+            .SelectMany(static it => it.produceMap.Values.SelectMany(static team => team.actorId).Append(it.guardId)),
+        .. world.forces.Values.SelectMany(static it => it.exploreActorList),
+        .. world.mapFight.Values.SelectMany(static it => it.actorList),
+        .. world.entities.SelectMany(static it => it.relicExploreActors).Select(static it => it.id),
+    ];
+
+    private static IEnumerable<string> FaultsOfItems(GSWorld world)
+    {
+        List<GSItem> all = [];
+        foreach (GSItemMgr store in world.forces.Values.Select(static it => it.itemMgr).Concat(world.actors.Select(static it => it.itemMgr)))
+        {
+            foreach (GSItem item in store.mapBag.Values.Concat(store.mapEquip.Values))
+            {
+                all.Add(item);
+                if (item.num < 1 || item.playerId != (store.player?.id ?? 0) || item.forceId != (store.force?.id ?? 0))
+                {
+                    yield return $"{item.num} {item.proto.name} of {item.playerId} and {item.forceId} lie with {store.player?.name ?? store.force?.name}.";
+                }
+            }
+        }
+
+        foreach (string fault in Doubles("item", all.Select(static it => it.id)))
+        {
+            yield return fault;
+        }
+    }
+
+    private static IEnumerable<string> Doubles(string what, IEnumerable<int> ids) =>
+        ids.GroupBy(static id => id).Where(static same => same.Count() > 1).Select(same => $"There are {same.Count()} of {what} {same.Key}.");
+}
