@@ -39,5 +39,8 @@ public static class AppInitialization
         ABConfigPath.InitGlobalInstance(Platform, Path.GetFileNameWithoutExtension(manifest), folder);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, false);
         ABManager.Instance.SetUnloadInterval(UnloadInterval);
+
+        // The start itself shows pictures.
+        ABManager.Instance.TryUseStreamingAssetsManifest();
     }
 }

@@ -51,9 +51,9 @@ public abstract class SceneTask : LoadingView.LoadingTask
     protected void OpenBundle(string bundle, string asset, int next)
     {
         ABManager.Instance.SetNextUnloadWaitTime(10);
-        ABManager.Instance.Load(bundle, asset, ABLoadType.None, (request, _) =>
+        ABManager.Instance.Load(bundle, asset, ABLoadType.None, (_, _) =>
         {
-            if (request is null)
+            if (ABManager.Instance.TryGet(bundle) is null)
             {
                 Fail(StringConfig.GetFormatValue("E_Client_34", asset));
             }

@@ -1,8 +1,10 @@
 using Avalonia.Controls;
+using Cangming.Game.Bundles;
 
 namespace Cangming.Game.UI;
 
 /// <summary>What lies above every scene from the start of the program to its end: loading screens, boxes and tips.</summary>
+[InBundles("ui")]
 public sealed class AppGUI : Panel
 {
     public AppGUI()
