@@ -26,6 +26,9 @@ Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
 var family = new Family(world, options);
 using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, family.Window.Copy, path) : null;
+var accounts = new Accounts(family.Window);
+var annals = new Annals(family.Window);
+var ascents = new Ascents(world);
 var wars = new Wars(world);
 var cost = new Cost();
 
@@ -44,15 +47,19 @@ for (int year = 1; year <= options.Years; year++)
     }
 
     wars.Look();
+    ascents.Look();
     if (year % YearsBetweenLines == 0 || year == options.Years)
     {
         Console.WriteLine(Report.Line(world));
-        Console.WriteLine(wars.Line());
         Console.WriteLine(cost.Line());
     }
 }
 
 Console.WriteLine(Report.Summary(world));
+Console.WriteLine(accounts.Line());
+Console.WriteLine(annals.Line());
+Console.WriteLine(wars.Line());
+Console.WriteLine(ascents.Line());
 if (options.Save is { } folder && !world.Save(folder))
 {
     Console.Error.WriteLine($"Could not save to {folder}.");
