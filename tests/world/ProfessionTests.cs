@@ -48,10 +48,8 @@ public sealed class ProfessionTests : IDisposable
     {
         actor.talents.Clear();
         actor.talents.Add(new RoleTalent { lifemakingId = [5, 7], lifemakingPro = [1, 30], lifemakingExpId = [7], lifemakingExpValue = [500] });
-        actor.mapSkill.Clear();
-        SkillInfo skill = SkillInfo.configs.Values.First();
-        (skill.lifemakingId, skill.lifemakingPro) = ([7], [4]);
-        actor.mapSkill[skill.id] = new GSSkill(skill, actor.id);
+        var skill = new SkillInfo { id = 990501, skillCategory = SkillDefine.ST_Gongfa, lifemakingId = [7], lifemakingPro = [4] };
+        actor.AddSkill(new GSSkill(skill, actor.id));
 
         var recipe = new MakingItemInfo { id = 7, addProfession = 3000 };
         Assert.Equal(534, actor.GetProduceProbEffect(recipe));

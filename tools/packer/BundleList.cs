@@ -8,8 +8,6 @@ sealed class BundleList(Content content, Places places)
 {
     private const string IconAtlas = "icons_atlas_";
 
-    private static readonly string[] audioFormats = [".ogg", ".wav"];
-
     public IReadOnlyList<Bundle> Make() => [.. Scenes(), .. Classes(), .. Pictures(), .. Figures(), .. Layouts(), .. Sounds()];
 
     private IEnumerable<Bundle> Scenes()
@@ -68,7 +66,7 @@ sealed class BundleList(Content content, Places places)
 
     private IEnumerable<Bundle> Sounds() =>
         from sound in Checker.Assets.Sounds.Music.Concat(Checker.Assets.Sounds.Effects)
-        let file = audioFormats.Select(format => Path.Combine(places.Audio, sound.File + format)).FirstOrDefault(File.Exists)
-        where file != null
+        let file = Path.Combine(places.Audio, sound.File + ".ogg")
+        where File.Exists(file)
         select new Bundle(sound.Bundle, [Part.File(Path.GetFileName(file), file)]);
 }

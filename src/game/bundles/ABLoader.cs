@@ -78,6 +78,25 @@ public sealed partial class ABLoader
         }
     }
 
+    /// <summary>Puts a manifest in force; null for none. Bundles that are open stay so.</summary>
+    public void SetManifest(AssetBundleManifest? value)
+    {
+        manifest = value;
+        abHashDic.Clear();
+        abDepsDic.Clear();
+        abGlobalReference.Clear();
+        foreach (var name in value?.GetAllAssetBundles() ?? [])
+        {
+            abHashDic[name] = value!.GetAssetBundleHash(name);
+            abDepsDic[name] = value.GetAllDependencies(name);
+            if (GetCacheLevel(name) > HighestReleasedLevel)
+            {
+                abGlobalReference.Add(name);
+                abGlobalReference.UnionWith(abDepsDic[name]);
+            }
+        }
+    }
+
     private static AssetBundleManifest? LoadAssetBundleManifestFromFile(string path)
     {
         try
@@ -101,23 +120,5 @@ public sealed partial class ABLoader
         return manifest.Bundles.Values.All(entry => entry.Hash.Length == 32 && entry.Hash.All(char.IsAsciiHexDigitLower))
             ? manifest
             : throw new InvalidDataException("The manifest names files that are no digests.");
-    }
-
-    private void SetManifest(AssetBundleManifest? value)
-    {
-        manifest = value;
-        abHashDic.Clear();
-        abDepsDic.Clear();
-        abGlobalReference.Clear();
-        foreach (var name in value?.GetAllAssetBundles() ?? [])
-        {
-            abHashDic[name] = value!.GetAssetBundleHash(name);
-            abDepsDic[name] = value.GetAllDependencies(name);
-            if (GetCacheLevel(name) > HighestReleasedLevel)
-            {
-                abGlobalReference.Add(name);
-                abGlobalReference.UnionWith(abDepsDic[name]);
-            }
-        }
     }
 }

@@ -6,6 +6,7 @@ namespace Cangming.Game.Bundles;
 public sealed partial class ABUpdater
 {
     private Action? confimDownloadAction;
+    private AssetBundleManifest? lastGoodManifest;
     private byte[] manifestData = [];
 
     public enum DownloadStep
@@ -45,6 +46,7 @@ public sealed partial class ABUpdater
     {
         serverUrl = $"{url}/ab/{Paths.PlatformName}";
         confimDownloadAction = confirm;
+        lastGoodManifest = Loader.manifest;
         Step = DownloadStep.downloadVersionStart;
         FrameClock.Update += OnUpdate;
     }
@@ -60,8 +62,10 @@ public sealed partial class ABUpdater
         }));
     }
 
+    /// <summary>Ends the update. What was in force before it is in force again.</summary>
     public void OnError(string text)
     {
+        Loader.SetManifest(lastGoodManifest);
         errorInfo = text;
         Step = DownloadStep.error;
         FrameClock.Update -= OnUpdate;

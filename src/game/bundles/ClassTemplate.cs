@@ -1,11 +1,13 @@
 namespace Cangming.Game.Bundles;
 
-/// <summary>Makes objects of a class of the game.</summary>
+/// <summary>Makes objects of a class of the game. Bundles may come from the network, so they name no others than those made for them.</summary>
 public sealed class ClassTemplate(string name, string className) : Template(name)
 {
-    private static readonly ILookup<string, Type> classes = typeof(ClassTemplate).Assembly.GetTypes().ToLookup(type => type.Name);
+    private static readonly ILookup<string, Type> classes = typeof(ClassTemplate).Assembly.GetTypes()
+        .Where(type => type is { IsAbstract: false, IsGenericType: false } && type.IsDefined(typeof(InBundlesAttribute), inherit: true))
+        .ToLookup(type => type.Name);
 
-    private readonly Type type = classes[className].FirstOrDefault(type => type is { IsAbstract: false, IsGenericType: false })
+    private readonly Type type = classes[className].FirstOrDefault()
         ?? throw new TypeLoadException($"The game has no class {className}.");
 
     public override object Instantiate() => Activator.CreateInstance(type)!;

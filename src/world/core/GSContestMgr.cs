@@ -5,6 +5,7 @@ namespace Cangming.World;
 /// <summary>Announces and holds the contests between the player's family and the forces around it.</summary>
 public sealed partial class GSContestMgr(GSWorld world)
 {
+    private const byte StaysAway = 0;
     private const byte SendsBest = 1;
 
     /// <summary>By row of ActivityTmpl; one that was ever announced stays.</summary>
@@ -30,7 +31,8 @@ public sealed partial class GSContestMgr(GSWorld world)
             contest.joinForce.Clear();
             if (world.playerForce is { } player)
             {
-                contest.joinForce[player.id] = SendsBest;
+                // Where people die the family goes only if the player says so.
+                contest.joinForce[player.id] = row.isDie >= 1 ? StaysAway : SendsBest;
                 PushContestData(player, contest);
             }
         }

@@ -50,6 +50,11 @@ partial class GSForce
         if (year % 10 == 0)
         {
             world.eventProc.OnForcePassTime10Y(this);
+            if (!isPlayerForce)
+            {
+                // Nobody clears their warehouses for them, and full ones take no more books to learn from.
+                itemMgr.AutoSellEquip();
+            }
         }
 
         if (year % 30 == 0)

@@ -1,6 +1,8 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
 using Cangming.Game.Bundles;
 using Cangming.Game.Platform;
 using Cangming.Game.UIKit;
@@ -32,7 +34,21 @@ internal sealed class TestBundles : IDisposable
     public Dictionary<string, byte[]> Service { get; } = [];
 
     /// <summary>Adds a bundle with these files. Gives its file's name.</summary>
-    public string Add(string name, string[]? dependencies = null, params (string File, string Text)[] files)
+    public string Add(string name, string[]? dependencies = null, params (string File, string Text)[] files) =>
+        Add(name, dependencies, files.Select(file => (file.File, Encoding.UTF8.GetBytes(file.Text))));
+
+    /// <summary>Adds a bundle with an atlas of small pictures, one of each colour.</summary>
+    public void AddPictures(string name, string atlas, params (string Name, Color Colour)[] pictures)
+    {
+        const int size = 8;
+        var sheet = new MemoryStream();
+        TestPictures.Columns(size * pictures.Length, size, [.. pictures.Select(picture => picture.Colour)]).Texture.For(1).Bitmap
+            .Save(sheet, new PngBitmapEncoderOptions());
+        var places = pictures.Select((picture, i) => (picture.Name, Place: new AtlasFile.Place(i * size, 0, size, size, size, size, 0, 0)));
+        Add(name, null, [(atlas + ".atlas", new AtlasFile(2, places.ToDictionary()).Write()), (atlas + ".sheet", sheet.ToArray())]);
+    }
+
+    private string Add(string name, string[]? dependencies, IEnumerable<(string File, byte[] Bytes)> files)
     {
         var bytes = Pack(name, files);
         var hash = Convert.ToHexStringLower(MD5.HashData(bytes));
@@ -107,21 +123,21 @@ internal sealed class TestBundles : IDisposable
         SpriteAtlasMgr.Reset();
     }
 
-    private static byte[] Pack(string name, IEnumerable<(string File, string Text)> files)
+    private static byte[] Pack(string name, IEnumerable<(string File, byte[] Bytes)> files)
     {
         using var stream = new MemoryStream();
         using (var archive = new ZipArchive(stream, ZipArchiveMode.Create, leaveOpen: true))
         {
             archive.Comment = name;
-            foreach (var (file, text) in files)
+            foreach (var (file, bytes) in files)
             {
                 using var entry = archive.CreateEntry(file).Open();
-                entry.Write(Encoding.UTF8.GetBytes(text));
+                entry.Write(bytes);
             }
         }
 
         return stream.ToArray();
     }
 
-    private byte[] Manifest() => Pack("", [("AssetBundleManifest.json", Encoding.UTF8.GetString(new AssetBundleManifest(entries).Write()))]);
+    private byte[] Manifest() => Pack("", [("AssetBundleManifest.json", new AssetBundleManifest(entries).Write())]);
 }

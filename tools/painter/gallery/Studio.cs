@@ -7,6 +7,8 @@ public static class Studio
 {
     private static readonly string Home = Path.Combine(Folders.Root, "tools", "painter");
 
+    public static IEnumerable<Work> Works => Commissions().Select(commission => commission.Work);
+
     private sealed record Commission(Work Work, DateTime LastChange);
 
     /// <summary>The works whose names begin with one of these (* stands for anything); without names, all but the samples.</summary>

@@ -115,7 +115,8 @@ public sealed class PointerGestures
 
     private void OnWheel(object? sender, PointerWheelEventArgs e)
     {
-        e.Handled = true;
+        // A row that only wants clicks leaves the wheel to its list.
+        e.Handled |= Scrolled is not null;
         Scrolled?.Invoke(new PointerEventData(-1, MouseButton.Middle, e.GetPosition(control), default, e.Delta));
     }
 

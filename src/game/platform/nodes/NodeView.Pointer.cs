@@ -10,20 +10,13 @@ public partial class NodeView
     public PointerGestures Gestures => field ??= new PointerGestures(this);
 
     /// <summary>The topmost touchable node under a point of this view, or null.</summary>
-    public Node? HitTest(Point point)
-    {
-        var nodes = PlaceNodes();
-        for (var i = nodes.Count - 1; i >= 0; i--)
-        {
-            var (node, matrix, _, _) = nodes[i];
-            if (node.IsTouchable && matrix.TryInvert(out var inverse) && node.Extent.Contains(point * inverse))
-            {
-                return node;
-            }
-        }
+    public Node? HitTest(Point point) => NodesAt(point).FirstOrDefault(node => node.IsTouchable);
 
-        return null;
-    }
+    /// <summary>Every node that covers a point of this view, the topmost first.</summary>
+    public IEnumerable<Node> NodesAt(Point point) =>
+        from place in Enumerable.Reverse(PlaceNodes())
+        where place.Matrix.TryInvert(out var inverse) && place.Node.Extent.Contains(point * inverse)
+        select place.Node;
 
     private void Listen()
     {

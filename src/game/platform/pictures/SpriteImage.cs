@@ -43,25 +43,27 @@ public class SpriteImage : Control
         set => SetValue(ColorProperty, value);
     }
 
+    /// <summary>The sprite in its colour.</summary>
+    protected Sprite? Shown => shown ??= Color == Colors.White ? Sprite : Sprite?.Tint(Color);
+
     public override void Render(DrawingContext context)
     {
-        if (Sprite is not { } sprite || Bounds.Width <= 0 || Bounds.Height <= 0)
+        if (Shown is not { } sprite || Bounds.Width <= 0 || Bounds.Height <= 0)
         {
             return;
         }
 
-        shown ??= Color == Colors.White ? sprite : sprite.Tint(Color);
         var density = Density.Of(this);
         if (Stretch == Stretch.Fill && sprite.Border != default)
         {
-            shown.DrawFrame(context, new Rect(Bounds.Size), density);
+            sprite.DrawFrame(context, new Rect(Bounds.Size), density);
             return;
         }
 
         var size = sprite.Size * Stretch.CalculateScaling(Bounds.Size, sprite.Size);
         using (context.PushClip(new Rect(Bounds.Size)))
         {
-            shown.Draw(context, new Rect(Bounds.Size).CenterRect(new Rect(size)), density);
+            sprite.Draw(context, new Rect(Bounds.Size).CenterRect(new Rect(size)), density);
         }
     }
 

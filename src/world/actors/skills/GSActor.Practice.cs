@@ -3,6 +3,9 @@ namespace Cangming.World;
 /// <summary>The practice that raises methods from level to level.</summary>
 partial class GSActor
 {
+    // Talents and characters that speed up practice. Hardly anybody has one, and everybody practises in every period.
+    private int practiceTraits;
+
     /// <summary>One period of learning and practice.</summary>
     public void UpdateSkillExp()
     {
@@ -26,8 +29,9 @@ partial class GSActor
             GSSkill skill = mapSkill.GetAt(i).Value;
             if (!skill.IsStop())
             {
-                int share = skill.GetId() == majorSkillId ? majorShare : minorShare;
-                ChangeSkillExp(skill, share + TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share));
+                int share = skill.IsMajor() ? majorShare : minorShare;
+                int more = practiceTraits > 0 ? TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share) : 0;
+                ChangeSkillExp(skill, share + more);
             }
         }
     }
@@ -78,6 +82,8 @@ partial class GSActor
 
         return ShareOf(value, speed);
     }
+
+    private void CountPracticeTrait(int[] skillSpeedId, int sign) => practiceTraits += skillSpeedId.Length > 0 ? sign : 0;
 
     public void ModSkillExpSpeed(int value) => skillExpSpeed = Math.Max(skillExpSpeed + value, 0);
 

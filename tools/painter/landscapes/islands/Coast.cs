@@ -6,7 +6,8 @@ namespace Cangming.Painter.Landscapes;
 /// </summary>
 public sealed class Coast
 {
-    private const float Melt = 90;
+    /// <summary>How far a river bends to either side.</summary>
+    private const float Sway = 20;
 
     private readonly int _seed;
     private readonly Oval[] _land;
@@ -14,7 +15,14 @@ public sealed class Coast
 
     private sealed record Water(Oval[] Parts, float Rim, bool Winds)
     {
-        public float Depth(float x, float y) => Melted(Parts, Winds ? x + Bend(y) : x, y);
+        public float Depth(float x, float y) => Melted(Parts, Winds ? x + Bend(Parts[0], y) : x, y, 24);
+
+        /// <summary>A river bends less towards its ends, and so stays on the ground that it may take.</summary>
+        private static float Bend(Oval river, float y)
+        {
+            var end = (y - river.Y) / river.RadiusY;
+            return Sway * MathF.Sin(y / 75) * MathF.Sqrt(Math.Max(0, 1 - end * end));
+        }
     }
 
     public Coast(Layout layout)
@@ -23,13 +31,10 @@ public sealed class Coast
         _land = [.. layout.Land.Select(layout.OvalOf)];
         foreach (var place in layout.Blocked.Where(place => RimOf(place.Kind) > 0))
         {
-            var oval = layout.OvalOf(place.Area);
-            _waters.Add(new([oval, .. Mouths(oval)], RimOf(place.Kind), place.Kind == "river"));
+            var (oval, winds) = (layout.OvalOf(place.Area), place.Kind == "river");
+            _waters.Add(new([winds ? oval with { RadiusX = oval.RadiusX - Sway } : oval, .. Mouths(oval)], RimOf(place.Kind), winds));
         }
     }
-
-    /// <summary>Where the middle of a river runs at a height that would run straight down from x.</summary>
-    public static float Wind(float x, float y) => x - Bend(y);
 
     /// <summary>How far the nearest water within the land is.</summary>
     public float ToWater(float x, float y) => _waters.Select(water => -water.Depth(x, y)).DefaultIfEmpty(float.MaxValue).Min();
@@ -59,29 +64,27 @@ public sealed class Coast
         foreach (var (x, y) in new[] { (0, -1), (0, 1), (1, 0), (-1, 0) })
         {
             var edge = new SKPoint(water.X + x * water.RadiusX, water.Y + y * water.RadiusY);
-            var (wide, deep) = (Math.Min(water.RadiusX, water.RadiusY) * 0.75f + 20, 180);
+            var (wide, deep) = (Math.Min(water.RadiusX, water.RadiusY) * 0.75f + 20, 80 + Math.Min(water.RadiusX, water.RadiusY) * 0.6f);
             if (Land(edge.X, edge.Y) < 10)
                 yield return new(edge.X + x * 80, edge.Y + y * 80, x == 0 ? wide : deep, x == 0 ? deep : wide);
         }
     }
 
-    private float Land(float x, float y) => Melted(_land, x, y);
+    private float Land(float x, float y) => Melted(_land, x, y, 90);
 
-    /// <summary>Depth within ovals that flow together where they meet.</summary>
-    private static float Melted(Oval[] ovals, float x, float y)
+    /// <summary>Depth within ovals that flow together where they meet, the further the longer the reach.</summary>
+    private static float Melted(Oval[] ovals, float x, float y, float reach)
     {
         var depth = float.MinValue;
         foreach (var oval in ovals)
         {
             var other = oval.Depth(x, y);
-            var near = Math.Max(0, Melt - MathF.Abs(depth - other)) / Melt;
-            depth = Math.Max(depth, other) + near * near * Melt / 4;
+            var near = Math.Max(0, reach - MathF.Abs(depth - other)) / reach;
+            depth = Math.Max(depth, other) + near * near * reach / 4;
         }
 
         return depth;
     }
-
-    private static float Bend(float y) => 26 * MathF.Sin(y / 75);
 
     /// <summary>How wide the sand around a water is; 0 for what is no water.</summary>
     private static float RimOf(string kind) => kind switch

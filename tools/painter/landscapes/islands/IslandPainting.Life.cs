@@ -4,6 +4,8 @@ public sealed partial class IslandPainting
 {
     private IEnumerable<SKPoint> Homesteads => layout.Sites.Where(site => site.Type < 3).Select(site => layout.PointOf(site.Centre));
 
+    private SKColor Trodden => _climate.Sand[1].Mix(_climate.Grass[2], 0.4f);
+
     /// <summary>Paths that feet have worn between the places where buildings stand.</summary>
     private void DrawPaths()
     {
@@ -11,16 +13,48 @@ public sealed partial class IslandPainting
         if (places.Count == 0)
             return;
         using var ink = new Ink();
+        var paths = new List<SKPoint[]>();
         var joined = new List<SKPoint> { places[0] };
         foreach (var _ in places.Skip(1))
         {
             // The nearest of the others to any that is joined already.
             var (from, to) = joined.SelectMany(from => places.Except(joined).Select(to => (from, to))).MinBy(pair => (pair.to - pair.from).Length);
-            ink.Stroke(Wander(from, to), 22 * MathF.Sqrt(_near), Pressure.Even);
+            paths.Add(Wander(from, to));
+            ink.Stroke(paths[^1], 22 * MathF.Sqrt(_near), Pressure.Even);
             joined.Add(to);
         }
 
-        ink.Draw(canvas, _climate.Sand[1].Mix(_climate.Grass[2], 0.25f).Fade(0.8f));
+        ink.Draw(canvas, Trodden);
+        foreach (var path in paths)
+            DrawBridges(path);
+    }
+
+    /// <summary>Planks wherever a path crosses water.</summary>
+    private void DrawBridges(SKPoint[] path)
+    {
+        var wide = 30 * MathF.Sqrt(_near);
+        using var planks = new Ink();
+        for (var start = 0; start < path.Length; start++)
+        {
+            var end = start;
+            while (end < path.Length && _coast.Dry(path[end].X, path[end].Y) < 14)
+                end++;
+            if (end - start < 2)
+                continue;
+            var (from, to) = (path[Math.Max(0, start - 1)], path[Math.Min(end, path.Length - 1)]);
+            planks.Stroke(from, to, 0, wide * 1.25f, Pressure.Even).Draw(canvas, Palette.Earth.Dark(0.5f));
+            planks.Stroke(from, to, 0, wide, Pressure.Even).Draw(canvas, SKColor.Parse("#B98A55"));
+            var across = new SKPoint(-(to - from).Y, (to - from).X);
+            across = new(across.X / across.Length * wide / 2, across.Y / across.Length * wide / 2);
+            for (var t = 0.04f; t < 1; t += 9 * MathF.Sqrt(_near) / (to - from).Length)
+            {
+                var place = new SKPoint(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
+                planks.Stroke(place - across, place + across, 0, 2, Pressure.Even);
+            }
+
+            planks.Draw(canvas, Palette.Earth.Dark(0.35f));
+            start = end;
+        }
     }
 
     /// <summary>Trodden ground under the buildings.</summary>
@@ -29,7 +63,7 @@ public sealed partial class IslandPainting
         foreach (var place in Homesteads)
         {
             using var clearing = Shapes.Blob(place, 112, 58, 0.2f, (int)place.X, 18);
-            canvas.FillPlain(clearing, _climate.Sand[1].Mix(_climate.Grass[2], 0.3f).Fade(0.8f));
+            canvas.FillPlain(clearing, Trodden);
         }
     }
 

@@ -30,14 +30,15 @@ public sealed partial class IslandPainting
     private void DrawBrooks()
     {
         using var ink = new Ink();
+        var heights = layout.Blocked.Where(place => place.Height > 0).Select(place => layout.OvalOf(place.Area)).ToList();
         foreach (var river in layout.Blocked.Where(place => place.Kind == "river").Select(place => layout.OvalOf(place.Area)))
         {
             foreach (var side in new[] { -1, 1 })
             {
                 var end = river.Y + side * river.RadiusY * 0.94f;
-                var from = new SKPoint(Coast.Wind(river.X, end), end);
+                var from = new SKPoint(river.X, end);
                 var to = new SKPoint(from.X, end + side * 60);
-                while (_coast.Dry(to.X, to.Y) > -20 && to.Y > 0 && to.Y < layout.Height)
+                while (_coast.Dry(to.X, to.Y) > -20 && !heights.Exists(height => height.Depth(to.X, to.Y) > 0))
                     to.Y += side * 8;
                 ink.Stroke(Wander(from, to), 26 * MathF.Sqrt(_near), Pressure.Even).Draw(canvas, _climate.Grass[0].Dark(0.25f));
                 ink.Stroke(Wander(from, to), 17 * MathF.Sqrt(_near), Pressure.Even).Draw(canvas, SKColor.Parse("#7FC4BC"));

@@ -27,7 +27,7 @@ public sealed partial class IslandPainting
                 canvas.DrawStone(reef, size * _near, (int)size, Rock.Teal);
                 if (size < 80)
                     return;
-                var lamp = new SKPoint(reef.X, reef.Y - size * 0.95f * _near);
+                var lamp = new SKPoint(reef.X, reef.Y - size * 0.62f * _near);
                 canvas.DrawPavilion(new(lamp.X, lamp.Y + 26 * _near), 44 * _near, 1, Palette.Cinnabar);
                 canvas.DrawGlow(lamp, 66 * _near, 56 * _near, SKColor.Parse("#FFC36A").Fade(0.8f));
             }));

@@ -33,7 +33,7 @@ public sealed record Layout(int StaticRes, int Columns, int Rows, float[][] Land
             Blocked = [.. Blocked.Select(place => place.Height == 0 ? place with { Area = Flatten(place.Area) } : place with
             {
                 Area = [place.Area[0], Level(place.Area[1]), place.Area[2] * (place.Height > place.Area[2] ? 1.35f : 1), place.Area[3] * flat],
-                Height = place.Height * (place.Kind == "cliff" ? 1 : stretch),
+                Height = place.Height * (place.Kind is "cliff" or "mesa" or "hills" ? 1 : stretch),
             })],
             Sites = [.. Sites.Select(site => site with { Centre = [site.Centre[0], Level(site.Centre[1])] })],
         };

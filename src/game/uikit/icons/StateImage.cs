@@ -40,14 +40,12 @@ public class StateImage : SpriteImage
         states.Init();
         if (IconType is { } type)
         {
+            // What was set one by one goes before the atlas.
             IconType = null;
-            foreach (var sprite in SpriteAtlasMgr.InitInstance().LoadSpriteAtlas(IconImage.AtlasName(type)).atlas?.Sprites ?? [])
-            {
-                if (int.TryParse(sprite.Name, out var state))
-                {
-                    configs.Add(new StateConfig(state, sprite));
-                }
-            }
+            configs.InsertRange(0,
+                from sprite in SpriteAtlasMgr.InitInstance().LoadSpriteAtlas(IconImage.AtlasName(type)).atlas?.Sprites ?? []
+                where int.TryParse(sprite.Name, out _)
+                select new StateConfig(int.Parse(sprite.Name), sprite));
         }
     }
 }
