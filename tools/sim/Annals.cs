@@ -31,6 +31,13 @@ sealed partial class Annals
         + $"{events} events of {kindsOfEvents.Count} kinds\n"
         + $"fights: {string.Join(", ", fights.Select(static it => $"{it.Key} {it.Value.Count} (won {it.Value.Won})"))}";
 
+    /// <summary>What a family should see in its life and has not seen yet.</summary>
+    public string Lacks() => string.Join(", ", new[]
+    {
+        births > 0 ? null : "births", spouses > 0 ? null : "weddings", fights.ContainsKey("守卫") || fights.ContainsKey("守护") ? null : "raids",
+        relics > 0 ? null : "relics", contests > 0 ? null : "contests",
+    }.OfType<string>());
+
     private void Read(string route, DataObject? record)
     {
         switch (record)
@@ -91,6 +98,6 @@ sealed partial class Annals
         fights[kind] = (count + 1, won + (mail.win ? 1 : 0));
     }
 
-    [GeneratedRegex("进攻|掠夺|守卫|攻打|探险|突破|轮战斗")]
+    [GeneratedRegex("进攻|掠夺|守卫|守护|攻打|探险|突破|轮战斗")]
     private static partial Regex KindOfFight { get; }
 }
