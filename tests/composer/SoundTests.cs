@@ -43,8 +43,9 @@ public class SoundTests
         Assert.InRange(Seam.Roughness(heard.Left), 0, 2);
         Assert.InRange(Loudness.Of(heard), score.Loudness - 0.5, score.Loudness + 0.5);
 
-        // Cut short it clicks, so the measure can tell.
-        Assert.True(Seam.Roughness(heard.Left[..^5000]) > 2);
+        // Cut off at a peak it clicks, and the measure tells.
+        var peak = Array.IndexOf(heard.Left, heard.Left[^20000..].Max());
+        Assert.True(Seam.Roughness(heard.Left[..peak]) > 2);
     }
 
     [Fact]

@@ -14,11 +14,11 @@ if (names is ["--look", var file, ..])
 try
 {
     var scores = Workshop.Scores(names);
-    foreach (var score in scores.Where(Workshop.IsStale))
+    Parallel.ForEach(scores.Where(Workshop.IsStale), score =>
     {
         Console.WriteLine($"Composing {score.Name}");
         Workshop.Compose(score);
-    }
+    });
 
     if (picture != null)
     {

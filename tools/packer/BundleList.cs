@@ -8,14 +8,21 @@ sealed class BundleList(Content content, Places places)
 {
     private const string IconAtlas = "icons_atlas_";
 
-    public IReadOnlyList<Bundle> Make() => [.. Scenes(), .. Classes(), .. Pictures(), .. Figures(), .. Layouts(), .. Sounds()];
+    /// <summary>What the map of a world shows from its first frame on.</summary>
+    private static readonly string[] mapPictures = ["map", "sea"];
 
-    private IEnumerable<Bundle> Scenes()
+    public IReadOnlyList<Bundle> Make()
+    {
+        Bundle[] bundles = [.. Classes(), .. Pictures(), .. Figures(), .. Layouts(), .. Sounds()];
+        return [.. Scenes([.. mapPictures.Intersect(bundles.Select(bundle => bundle.Name))]), .. bundles];
+    }
+
+    private IEnumerable<Bundle> Scenes(string[] pictures)
     {
         yield return new Bundle("scenes/login", []);
         foreach (var scene in content.Rows<SceneTmpl>())
         {
-            yield return new Bundle($"scenes/{scene.id}", [], ["map", "sea"]);
+            yield return new Bundle($"scenes/{scene.id}", [], pictures);
         }
     }
 

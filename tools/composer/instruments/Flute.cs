@@ -15,9 +15,6 @@ sealed class Flute : Instrument
     private const double Attack = 0.09;
     private const double Release = 0.16;
 
-    /// <summary>The length of the tube for each pitch, in samples.</summary>
-    private readonly Dictionary<int, double> tubes = [];
-
     /// <summary>The rush of air against the tone.</summary>
     public required double Breath { get; init; }
 
@@ -27,18 +24,9 @@ sealed class Flute : Instrument
     public override float[] Play(Score score, IReadOnlyList<Note> notes, Random random)
     {
         var sound = new float[score.Samples];
-        foreach (var pitch in notes.Select(note => note.Pitch).Distinct())
-        {
-            tubes.TryAdd(pitch, 0);
-        }
-
-        foreach (var (pitch, tube) in tubes.Keys.AsParallel().Select(pitch => (pitch, Tune(pitch))).ToList())
-        {
-            tubes[pitch] = tube;
-        }
-
+        var tubes = notes.Select(note => note.Pitch).Distinct().AsParallel().ToDictionary(pitch => pitch, Tune);
         var breaths = Breaths(notes).Select(breath => (Notes: breath, Seed: random.Next())).ToList();
-        var tones = breaths.AsParallel().AsOrdered().Select(breath => Blow(score, breath.Notes, new Random(breath.Seed)));
+        var tones = breaths.AsParallel().AsOrdered().Select(breath => Blow(score, breath.Notes, tubes, new Random(breath.Seed)));
         foreach (var (breath, tone) in breaths.Zip(tones))
         {
             Add(sound, tone, (int)(breath.Notes[0].Start * score.SamplesPerBeat), score.Loops);
@@ -67,7 +55,8 @@ sealed class Flute : Instrument
         }
     }
 
-    private float[] Blow(Score score, List<Note> notes, Random random)
+    /// <param name="tubes">The length of the tube for each pitch, in samples.</param>
+    private float[] Blow(Score score, List<Note> notes, Dictionary<int, double> tubes, Random random)
     {
         var beat = (double)score.SamplesPerBeat / Rate;
         var start = notes[0].Start;

@@ -11,7 +11,7 @@ static class Room
 {
     private const double Seconds = 3.2;
     private const double FirstWall = 0.022;
-    private const int Window = 1 << 18;
+    private const int Window = 1 << 19;
 
     /// <summary>Parts of the echo by pitch, each with the time in which it fades to a thousandth.</summary>
     private static readonly (double From, double To, double Fade, double Gain)[] bands =
@@ -22,7 +22,11 @@ static class Room
     private static readonly Stereo echo = new(Echo(1), Echo(2));
 
     /// <summary>The hall's answer. That to the end of a loop sounds at its start.</summary>
-    public static Stereo Answer(Stereo sound, bool loops) => new(Answer(sound.Left, echo.Left, loops), Answer(sound.Right, echo.Right, loops));
+    public static Stereo Answer(Stereo sound, bool loops)
+    {
+        var left = Task.Run(() => Answer(sound.Left, echo.Left, loops));
+        return new Stereo(Right: Answer(sound.Right, echo.Right, loops), Left: left.Result);
+    }
 
     private static float[] Answer(float[] sound, float[] echo, bool loops)
     {
