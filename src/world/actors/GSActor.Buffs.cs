@@ -132,6 +132,11 @@ partial class GSActor
 
     private void RemoveBuffs(Predicate<GSBuff> isOver)
     {
+        if (mapBuff.Count == 0)
+        {
+            return;
+        }
+
         List<GSBuff>? ended = null;
         foreach ((_, GSBuff buff) in mapBuff)
         {

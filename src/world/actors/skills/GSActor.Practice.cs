@@ -20,14 +20,19 @@ partial class GSActor
         int majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * 0.6);
         int minorShare = minorSkillNum < 1 ? 0 : (gain - majorShare) / minorSkillNum;
 
+        // Few people have a talent or character that matters here, and everybody asks in every period.
+        bool isUsual = !talents.Exists(static it => it.skillSpeedId.Length > 0)
+            && !characters.Exists(static it => it.skillSpeedId.Length > 0);
+
         // A new level can bring skills or take some away.
         for (int i = 0; i < mapSkill.Count; i++)
         {
             GSSkill skill = mapSkill.GetAt(i).Value;
             if (!skill.IsStop())
             {
-                int share = skill.GetId() == majorSkillId ? majorShare : minorShare;
-                ChangeSkillExp(skill, share + TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share));
+                int share = skill.IsMajor() ? majorShare : minorShare;
+                int bonus = isUsual ? 0 : TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share);
+                ChangeSkillExp(skill, share + bonus);
             }
         }
     }
