@@ -56,6 +56,7 @@ public sealed class PackingTests : IDisposable
     public void The_game_finds_every_bundle_and_the_size_of_its_file()
     {
         project.Write("content/tables/SceneTmpl.json", """{"data":[{"id":1}]}""");
+        project.Paint("sea.png", 64, 64, new SKRectI(0, 0, 64, 64), SKColors.Blue);
         project.Pack();
         var folder = project.Places.Bundles;
         var loader = new ABLoader("", "", folder, Path.Combine(folder, "windows"));
@@ -63,7 +64,7 @@ public sealed class PackingTests : IDisposable
         ABFileSetting.Instance.LoadVersionData(File.ReadAllBytes(Path.Combine(folder, "ver")));
 
         Assert.Empty(loader.GetMissingFileABList());
-        Assert.Equal(["map", "sea"], loader.GetDependencies("scenes/1"));
+        Assert.Equal(["sea"], loader.GetDependencies("scenes/1"));
         Assert.Equal("cells", loader.Load("cells")!.Name);
         var file = loader.GetABFilePath("cells")!;
         Assert.Equal(new FileInfo(file).Length, ABFileSetting.Instance.TryGetFileSize(Path.GetFileName(file)));

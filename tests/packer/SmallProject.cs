@@ -1,5 +1,4 @@
 using System.Text;
-using Cangming.Checker;
 using SkiaSharp;
 
 namespace Cangming.Packer.Tests;

@@ -8,16 +8,21 @@ sealed class BundleList(Content content, Places places)
 {
     private const string IconAtlas = "icons_atlas_";
 
-    private static readonly string[] audioFormats = [".ogg", ".wav"];
+    /// <summary>What the map of a world shows from its first frame on.</summary>
+    private static readonly string[] mapPictures = ["map", "sea"];
 
-    public IReadOnlyList<Bundle> Make() => [.. Scenes(), .. Classes(), .. Pictures(), .. Figures(), .. Layouts(), .. Sounds()];
+    public IReadOnlyList<Bundle> Make()
+    {
+        Bundle[] bundles = [.. Classes(), .. Pictures(), .. Figures(), .. Layouts(), .. Sounds()];
+        return [.. Scenes([.. mapPictures.Intersect(bundles.Select(bundle => bundle.Name))]), .. bundles];
+    }
 
-    private IEnumerable<Bundle> Scenes()
+    private IEnumerable<Bundle> Scenes(string[] pictures)
     {
         yield return new Bundle("scenes/login", []);
         foreach (var scene in content.Rows<SceneTmpl>())
         {
-            yield return new Bundle($"scenes/{scene.id}", [], ["map", "sea"]);
+            yield return new Bundle($"scenes/{scene.id}", [], pictures);
         }
     }
 
@@ -68,7 +73,7 @@ sealed class BundleList(Content content, Places places)
 
     private IEnumerable<Bundle> Sounds() =>
         from sound in Checker.Assets.Sounds.Music.Concat(Checker.Assets.Sounds.Effects)
-        let file = audioFormats.Select(format => Path.Combine(places.Audio, sound.File + format)).FirstOrDefault(File.Exists)
-        where file != null
+        let file = Path.Combine(places.Audio, sound.File + ".ogg")
+        where File.Exists(file)
         select new Bundle(sound.Bundle, [Part.File(Path.GetFileName(file), file)]);
 }

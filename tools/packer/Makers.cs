@@ -7,27 +7,19 @@ static class Makers
 {
     private static readonly string[] names = ["Painter", "Composer"];
 
-    public static void Run(Places places)
+    /// <summary>False when one of them failed; it has told why.</summary>
+    public static bool Run(Places places)
     {
         // All programs are built side by side: bin/NAME/CONFIGURATION.
         var here = new DirectoryInfo(AppContext.BaseDirectory);
-        foreach (var name in names)
-        {
-            var folder = Path.Combine(here.Parent!.Parent!.FullName, name, here.Name);
-            if (Directory.Exists(folder))
-            {
-                Run(Path.Combine(folder, name.ToLowerInvariant() + ".dll"), places.Root);
-            }
-        }
+        return names.All(name => Run(
+            Path.Combine(here.Parent!.Parent!.FullName, name, here.Name, name.ToLowerInvariant() + ".dll"), places.Root));
     }
 
-    private static void Run(string program, string folder)
+    private static bool Run(string program, string folder)
     {
         using var process = Process.Start(new ProcessStartInfo("dotnet", [program]) { WorkingDirectory = folder })!;
         process.WaitForExit();
-        if (process.ExitCode != 0)
-        {
-            throw new InvalidOperationException($"{program} failed.");
-        }
+        return process.ExitCode == 0;
     }
 }

@@ -5,7 +5,11 @@ using Cangming.Packer;
 // everything that is wrong in those files; else the first findings of each kind.
 var watch = Stopwatch.StartNew();
 var places = Places.Find();
-Makers.Run(places);
+if (!Makers.Run(places))
+{
+    return 1;
+}
+
 var memory = new Memory(Path.Combine(places.Memory, "packed.json"));
 var digests = new Digests();
 var content = ContentChecker.Read(places.Content);
@@ -17,3 +21,4 @@ Console.WriteLine($"{made} of {bundles.Count} bundles packed in {watch.Elapsed.T
 
 var findings = Report.Select(ContentChecker.Check(content, PackedReader.Read(places.Bundles, places.Font)), args);
 Console.Out.Write(Report.Of(findings, isShort: args.Length == 0));
+return 0;

@@ -10,6 +10,9 @@ partial class GSActor
 
     private const int RealmChange = 1;
 
+    // No buff ends before; most periods need not look at the buffs at all.
+    private int firstBuffEnd;
+
     /// <summary>Puts a buff on this actor, or prolongs or stacks it; false when it is refused.</summary>
     public bool TryAddBuff(GSActor? srcActor, int typeId, TriggerInfo? triggerPro = null)
     {
@@ -128,15 +131,29 @@ partial class GSActor
         }
     }
 
-    public void UpdateAllBuff() => RemoveBuffs(static buff => buff.Update());
-
-    private void RemoveBuffs(Predicate<GSBuff> isOver)
+    public void UpdateAllBuff()
     {
-        if (mapBuff.Count == 0)
+        if (world.nowWorldTime <= firstBuffEnd)
         {
             return;
         }
 
+        RemoveBuffs(static buff => buff.Update());
+        firstBuffEnd = int.MaxValue;
+        foreach ((_, GSBuff buff) in mapBuff)
+        {
+            if (buff.endTime >= 1)
+            {
+                firstBuffEnd = Math.Min(firstBuffEnd, buff.endTime);
+            }
+        }
+    }
+
+    /// <summary>Called for each new buff: it may end before the others.</summary>
+    internal void ForgetFirstBuffEnd() => firstBuffEnd = 0;
+
+    private void RemoveBuffs(Predicate<GSBuff> isOver)
+    {
         List<GSBuff>? ended = null;
         foreach ((_, GSBuff buff) in mapBuff)
         {

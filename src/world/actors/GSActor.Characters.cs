@@ -16,6 +16,7 @@ partial class GSActor
         {
             characters.Add(c);
             CalcAttGroupEffect(c.attrValueId, true);
+            CountPracticeTrait(c.skillSpeedId, 1);
             PutCharacters(syncData);
         }
     }
@@ -27,6 +28,7 @@ partial class GSActor
         if (c != null && characters.Remove(c))
         {
             CalcAttGroupEffect(c.attrValueId, false);
+            CountPracticeTrait(c.skillSpeedId, -1);
             PutCharacters(syncData);
         }
     }

@@ -56,6 +56,7 @@ partial class GSActor
     public void DelTalent(RoleTalent t)
     {
         CalcAttGroupEffect(t.attrValueId, false);
+        CountPracticeTrait(t.skillSpeedId, -1);
         loyaltyDeduct -= t.deductLoyalty;
         talents.Remove(t);
         UpdateFlair();
@@ -124,6 +125,7 @@ partial class GSActor
     private void TakeEffect(RoleTalent talent)
     {
         CalcAttGroupEffect(talent.attrValueId, true);
+        CountPracticeTrait(talent.skillSpeedId, 1);
         loyaltyDeduct += talent.deductLoyalty;
         UpdateFlair();
     }

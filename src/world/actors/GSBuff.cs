@@ -77,6 +77,7 @@ public sealed partial class GSBuff(int typeId, float costTime, byte warpTimes)
     {
         owner = actor;
         proto = buffPro;
+        actor.ForgetFirstBuffEnd();
         startTime = actor.world.nowWorldTime;
         endTime = buffPro.time == ForEver ? ForEver : startTime + buffPro.time;
     }

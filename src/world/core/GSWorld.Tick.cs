@@ -125,10 +125,11 @@ partial class GSWorld
         // An update can take others out of the world, or bring new ones in, who wait for the next period.
         actorsOfPass.Clear();
         actorsOfPass.AddRange(actors);
+        int removedBefore = removedActorCount;
         for (int i = actorsOfPass.Count - 1; i >= 0; i--)
         {
             GSActor actor = actorsOfPass[i];
-            if (!actorsById.ContainsKey(actor.id))
+            if (removedActorCount != removedBefore && !actorsById.ContainsKey(actor.id))
             {
                 continue;
             }

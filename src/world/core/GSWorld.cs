@@ -145,8 +145,10 @@ public sealed partial class GSWorld : IEventExecutor
     {
         actors.Remove(actor);
         actorsById.Remove(actor.id);
+        removedActorCount++;
     }
 
     // Looking an actor up happens for every spouse, child and task: a list of thousands is too slow for that.
     private readonly Dictionary<int, GSActor> actorsById = [];
+    private int removedActorCount;
 }

@@ -3,6 +3,9 @@ namespace Cangming.World;
 /// <summary>The practice that raises methods from level to level.</summary>
 partial class GSActor
 {
+    // Talents and characters that speed up practice. Hardly anybody has one, and everybody practises in every period.
+    private int practiceTraits;
+
     /// <summary>One period of learning and practice.</summary>
     public void UpdateSkillExp()
     {
@@ -20,10 +23,6 @@ partial class GSActor
         int majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * 0.6);
         int minorShare = minorSkillNum < 1 ? 0 : (gain - majorShare) / minorSkillNum;
 
-        // Few people have a talent or character that matters here, and everybody asks in every period.
-        bool isUsual = !talents.Exists(static it => it.skillSpeedId.Length > 0)
-            && !characters.Exists(static it => it.skillSpeedId.Length > 0);
-
         // A new level can bring skills or take some away.
         for (int i = 0; i < mapSkill.Count; i++)
         {
@@ -31,8 +30,8 @@ partial class GSActor
             if (!skill.IsStop())
             {
                 int share = skill.IsMajor() ? majorShare : minorShare;
-                int bonus = isUsual ? 0 : TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share);
-                ChangeSkillExp(skill, share + bonus);
+                int more = practiceTraits > 0 ? TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share) : 0;
+                ChangeSkillExp(skill, share + more);
             }
         }
     }
@@ -83,6 +82,8 @@ partial class GSActor
 
         return ShareOf(value, speed);
     }
+
+    private void CountPracticeTrait(int[] skillSpeedId, int sign) => practiceTraits += skillSpeedId.Length > 0 ? sign : 0;
 
     public void ModSkillExpSpeed(int value) => skillExpSpeed = Math.Max(skillExpSpeed + value, 0);
 

@@ -24,7 +24,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
         }
 
         int pending = eventExecutingStack.Count;
-        foreach (EventGroup group in list.groupList)
+        foreach (EventGroup group in list.GetGroups(executor))
         {
             if (group.RandomSelect(executor, context, WasToldLately) is { } tmpl && IsLucky(tmpl, executor))
             {

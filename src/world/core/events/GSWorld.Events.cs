@@ -46,6 +46,7 @@ partial class GSWorld
 
         if (!string.IsNullOrWhiteSpace(tmpl.desc))
         {
+            eventProc.OnTold(tmpl);
             PushEventMessage(tmpl, EventTools.Format(tmpl.desc, context));
         }
 

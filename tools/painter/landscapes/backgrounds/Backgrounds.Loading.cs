@@ -7,7 +7,7 @@ public sealed partial class Backgrounds
     {
         const float Horizon = 930;
         DrawAir(canvas, Horizon, Colours("#E9C98F", "#F0DCAE", "#F1E6C8", "#DDE3C9"), Colours("#C9D3B0", "#7FB0A6", "#3F7F8A", "#2A6272"), 5);
-        DrawSun(canvas, new(1280, 640), 330, SKColor.Parse("#CC5F3C"));
+        DrawSun(canvas, new(1280, 560), 310, SKColor.Parse("#CC5F3C"));
         canvas.DrawRange(new(0, Horizon - 300, Width, Horizon + 16), 0.7f, 33, SKColor.Parse("#9FBFB0"));
         canvas.DrawMist(new(1280, Horizon - 20), 2900, 70, 2, 0.9f);
         using (var gleam = new Ink())

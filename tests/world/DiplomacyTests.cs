@@ -1,0 +1,67 @@
+namespace Cangming.World.Tests;
+
+public sealed class DiplomacyTests
+{
+    private readonly GSWorld world = TestWorld.Create();
+    private readonly GSForce family;
+    private readonly GSForce other;
+    private readonly GSActor envoy;
+    private readonly TestWindow window;
+
+    public DiplomacyTests()
+    {
+        family = world.Family(20);
+        other = world.forces.Values.Last();
+        envoy = family.ActorLeader!;
+        window = new TestWindow(world);
+        window.Received.Clear();
+    }
+
+    [Fact]
+    public void ATrifleIsAnInsult()
+    {
+        int money = family.money;
+        family.ForeignGift(other.id, envoy.id, 1);
+
+        Assert.Equal((money, -GAMECFG.Instance.foreignInsultFriendship), (family.money, family.GetForcesFriendship(other.id)));
+        Assert.StartsWith($"赠礼失败，{other.name}对于你赠送的灵石数量感受到了侮辱", window.One<S2C_ShowTip>("S2C_ShowTip").str);
+    }
+
+    [Fact]
+    public void AFortunePleasesEverybody()
+    {
+        const int Fortune = 1_000_000_000;
+        family.money = Fortune;
+        int wealth = other.money;
+        family.ForeignGift(other.id, envoy.id, Fortune);
+
+        Assert.Equal((0, wealth + Fortune), (family.money, other.money));
+        Assert.Equal(short.MaxValue, family.GetForcesFriendship(other.id));
+    }
+
+    [Fact]
+    public void ABrideGoesToLiveWithHerHusband()
+    {
+        GSActor bride = family.actors.Last(it => it.sex == GSConstants.ES_Woman);
+        (bride.age, bride.realm, bride.flair) = (18, 30, short.MaxValue);
+        family.ForeignMarry(other.id, envoy.id, bride.id);
+
+        GSActor husband = world.FindActor(bride.spouse)!;
+        Assert.Equal((other, other, bride.id), (husband.force, bride.force, husband.spouse));
+        Assert.Same(husband.island, bride.island);
+        Assert.True(family.GetForcesFriendship(other.id) > 0);
+        Assert.DoesNotContain(bride, family.actors);
+    }
+
+    [Theory]
+    [InlineData(17, 0)]
+    [InlineData(18, 1)]
+    public void NobodyOffersAChildOrTheMarried(int age, int spouse)
+    {
+        GSActor candidate = family.actors.Last();
+        (candidate.age, candidate.spouse) = (age, spouse);
+        family.ForeignMarry(other.id, envoy.id, candidate.id);
+
+        Assert.Empty(window.Received);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Cangming.World.Tests;
+
+public sealed class ExpeditionTests
+{
+    private readonly GSWorld world = TestWorld.Create();
+    private readonly GSForce family;
+    private readonly GSForce raider;
+    private readonly GSIsland home;
+    private readonly TestWindow window;
+
+    public ExpeditionTests()
+    {
+        family = world.Family();
+        home = family.islands[0];
+        raider = world.forces.Values.First(it => !it.isPlayerForce && it.actors.Count >= 3);
+        window = new TestWindow(world);
+        window.Received.Clear();
+    }
+
+    [Fact]
+    public void WhoTakesAnIslandStaysThere()
+    {
+        GSIsland target = world.islands.Values.First(it => it.force == null);
+        GSFightTeamData team = SetOut(raider, target);
+        PassUntil(team.endTime);
+
+        Assert.Same(raider, target.force);
+        Assert.Empty(world.mapFight);
+        Assert.Equal(team.id, window.One<S2C_DeleteFightTeam>("S2C_DeleteFightTeam").id);
+        Assert.All(team.actorList, id => Assert.Equal((target, 0), (world.FindActor(id)!.island, world.FindActor(id)!.state)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]      // the way home does not depend on when the world was saved
+    public void TheWayHomeIsAsLongAsTheWayOut(bool isSaved)
+    {
+        GSFightTeamData team = SetOut(family, raider.islands[0]);
+        int start = world.nowWorldTime;
+        PassUntil(start + 4);
+        if (isSaved)
+        {
+            world.UpdateFightTeamCostTime(team);
+            world.UpdateFightTeamEndTime(team);
+        }
+
+        PassUntil(start + 6);
+        world.CancelExpedition(family, team.id);
+        world.CancelExpedition(family, team.id);
+
+        Assert.Equal((true, start + 12), (team.isBack, team.endTime));
+        PassUntil(start + 12);
+        Assert.All(team.actorList, id => Assert.Equal((home, 0), (world.FindActor(id)!.island, world.FindActor(id)!.state)));
+    }
+
+    [Fact]
+    public void TheFamilyLosesGoodsButNotItsLastIsland()
+    {
+        family.money = 1000;
+        family.actors.ForEach(it => it.SetState(GSConstants.EAST_Explore));     // nobody is at home
+        PassUntil(SetOut(raider, home).endTime);
+
+        Assert.Same(family, home.force);
+        Assert.Equal(800, family.money);
+        Assert.Equal(-200, world.GetForcesFriendship(family.id, raider.id));
+        FightMailData mail = window.One<FightMailData>("GS.AddFightMail");
+        Assert.Equal((false, $"守卫{home.name}战报"), (mail.win, mail.title));
+        Assert.Equal($"守卫{home.name}失败,敌人无阵亡,我方无阵亡，我方失去：灵石*200", mail.content);
+    }
+
+    private GSFightTeamData SetOut(GSForce force, GSIsland target)
+    {
+        List<GSActor> party = [.. force.actors.Where(it => it.island == force.actors[0].island).Take(3)];
+        party.ForEach(it => it.state = 0);
+        Assert.True(world.StartExpedition(force, target, null, party, true));
+        return world.mapFight.Values.Last();
+    }
+
+    // Only time and the teams move: nothing else shall come between.
+    private void PassUntil(int time)
+    {
+        while (world.nowWorldTime < time)
+        {
+            world.SetWorldStartTime(world.worldStartTime + 1);
+            world.UpdateExpeditionFight();
+        }
+    }
+}

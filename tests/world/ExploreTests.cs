@@ -1,0 +1,90 @@
+namespace Cangming.World.Tests;
+
+public sealed class ExploreTests : IDisposable
+{
+    private readonly GSWorld world;
+    private readonly GSForce family;
+    private readonly GSActor[] party;
+
+    public ExploreTests()
+    {
+        TestWorld.LoadTables();
+        ExpeditionTmpl.AddConfigsByJson("""
+            {"data":[{"id":901,"name":"试航","needTime":30,"needState":1,"otherText":[7],"fightText":[8],"rewardText":[9]}]}
+            """);
+        world = TestWorld.Create();
+        family = world.Family();
+        party = [.. family.actors.TakeLast(2)];
+        Array.ForEach(party, it => it.attValue[AttrShowType.attr_search] = 10000);
+        family.SetExploreId(901);
+    }
+
+    public void Dispose() => TestWorld.LoadTables();
+
+    [Theory]
+    [InlineData(1, 30)]
+    [InlineData(2, 15)]
+    public void ALargerPartyIsFaster(int size, int periods)
+    {
+        SetOut(size);
+        Assert.Equal(world.nowWorldTime + periods, family.exploreEndTime);
+    }
+
+    [Fact]
+    public void WorkDoneBeforeASaveIsKept()
+    {
+        SetOut(2);
+        int end = family.exploreEndTime;
+        PassUntil(5);
+        family.UpdateExploreCostTime();
+        family.LoadInitExploreTime();
+
+        Assert.Equal((10, end), (family.exploreCostTime, family.exploreEndTime));
+    }
+
+    [Fact]
+    public void ThePartyComesHomeWithAStoryAndStaysTogether()
+    {
+        var window = new TestWindow(world);
+        SetOut(2);
+        PassUntil(14);
+        family.UpdateExploreResult();
+        Assert.NotEqual(0, family.exploreEndTime);
+
+        PassUntil(15);
+        family.UpdateExploreResult();
+        Assert.Equal(0, family.exploreEndTime);
+        Assert.Equal(7, window.One<S2C_ExploreResult>("S2C_ExploreResult").otherStr);
+        Assert.Equal(party.Select(it => it.id), family.exploreActorList);
+
+        family.SetAutoExplore(true);
+        party[1].ChangeHP(-1);
+        family.UpdateAutoExplore();
+        Assert.Equal(0, family.exploreEndTime);
+        party[1].ChangeHP(1);
+        family.UpdateAutoExplore();
+        Assert.Equal(30, family.exploreEndTime);
+    }
+
+    [Fact]
+    public void ADeathEndsTheExploration()
+    {
+        SetOut(2);
+        party[0].OnDying(EventProc.kTrigType_Actor_Dying);
+
+        Assert.Equal(0, family.exploreEndTime);
+        Assert.Equal([party[1].id], family.exploreActorList);
+    }
+
+    private void SetOut(int size)
+    {
+        for (int i = 0; i < size; i++)
+        {
+            family.SetExploreActor(party[i].id, i);
+        }
+
+        family.StartExplore();
+    }
+
+    private void PassUntil(int time) => world.SetWorldStartTime(time);
+}

@@ -1,0 +1,75 @@
+using System.Diagnostics;
+
+namespace Cangming.Bench;
+
+/// <summary>A slot must outlive the death of the game at any moment: it holds the state before the save, or the one after.</summary>
+static class KilledSaves
+{
+    public const string Loop = "save-for-ever";
+
+    private const int MarkedIsland = 1;
+    private const int LongestLife = 60;
+
+    public static bool Run(int times)
+    {
+        string folder = Directory.CreateTempSubdirectory("killed-saves").FullName;
+        var random = new Random();
+        int interrupted = 0;
+        int broken = 0;
+        int time = 0;
+        Mark(Crowd.CreateWorld()).Save(folder);
+        for (int i = 0; i < times; i++)
+        {
+            LetLive(folder, random.Next(LongestLife));
+            interrupted += Directory.GetFiles(folder).Any(it => !it.EndsWith(".data")) ? 1 : 0;
+            try
+            {
+                GSWorld world = GSWorld.Load(folder, 0)!;
+                bool isWhole = world.GetIslandName(MarkedIsland) == MarkOf(world) && world.nowWorldTime >= time;
+                time = world.nowWorldTime;
+                broken += isWhole ? 0 : 1;
+            }
+            catch (Exception e)
+            {
+                Console.Error.WriteLine(e);
+                broken++;
+            }
+        }
+
+        Console.WriteLine($"killed {times} times, {interrupted} of them inside a save; {time} saves done; {broken} slots broken");
+        Directory.Delete(folder, recursive: true);
+        return broken == 0;
+    }
+
+    /// <summary>What the victims do.</summary>
+    public static void SaveForEver(string folder)
+    {
+        GSWorld world = GSWorld.Load(folder, 0)!;
+        while (Mark(world).Save(folder))
+        {
+            Console.WriteLine("saved");
+            world.PassPeriodWithEvents();
+        }
+    }
+
+    private static void LetLive(string folder, int milliseconds)
+    {
+        using Process victim = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Loop, folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        victim.StandardOutput.ReadLine();
+        Thread.Sleep(milliseconds);
+        victim.Kill();
+        victim.WaitForExit();
+    }
+
+    // The mark lies in one file and the time in the other, so that a mixture of two saves shows.
+    private static GSWorld Mark(GSWorld world)
+    {
+        world.GetIsland(MarkedIsland)!.ChangeName(MarkOf(world));
+        return world;
+    }
+
+    private static string MarkOf(GSWorld world) => $"第{world.nowWorldTime}旬";
+}

@@ -1,0 +1,34 @@
+using Cangming.Composer;
+using Cangming.Composer.Scores;
+
+// composer [--look FILE] [NAME...]: composes what changed; with names only those. With --look it also tells how these
+// sound and draws them into FILE.
+var names = new List<string>(args);
+string? picture = null;
+if (names is ["--look", var file, ..])
+{
+    picture = file;
+    names.RemoveRange(0, 2);
+}
+
+try
+{
+    var scores = Workshop.Scores(names);
+    Parallel.ForEach(scores.Where(Workshop.IsStale), score =>
+    {
+        Console.WriteLine($"Composing {score.Name}");
+        Workshop.Compose(score);
+    });
+
+    if (picture != null)
+    {
+        Listener.Tell(scores, picture);
+    }
+
+    return 0;
+}
+catch (FormatException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}

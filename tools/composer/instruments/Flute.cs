@@ -1,0 +1,149 @@
+using Cangming.Composer.Scores;
+
+namespace Cangming.Composer.Instruments;
+
+/// <summary>
+/// A bamboo flute: a jet of breath swings in and out of the tube, driven by the wave that comes back from its far end.
+/// One breath carries all notes up to the next rest.
+/// </summary>
+sealed class Flute : Instrument
+{
+    private const int Rate = Score.SampleRate;
+
+    /// <summary>The pressure at which the tube speaks clearly. Much less and it whispers, much more and it jumps to a higher tone.</summary>
+    private const double Pressure = 1;
+    private const double Attack = 0.09;
+    private const double Release = 0.16;
+
+    /// <summary>The rush of air against the tone.</summary>
+    public required double Breath { get; init; }
+
+    /// <summary>Up to which frequency the tone is heard in full.</summary>
+    public required double Brightness { get; init; }
+
+    public override float[] Play(Score score, IReadOnlyList<Note> notes, Random random)
+    {
+        var sound = new float[score.Samples];
+        var tubes = notes.Select(note => note.Pitch).Distinct().AsParallel().ToDictionary(pitch => pitch, Tune);
+        var breaths = Breaths(notes).Select(breath => (Notes: breath, Seed: random.Next())).ToList();
+        var tones = breaths.AsParallel().AsOrdered().Select(breath => Blow(score, breath.Notes, tubes, new Random(breath.Seed)));
+        foreach (var (breath, tone) in breaths.Zip(tones))
+        {
+            Add(sound, tone, (int)(breath.Notes[0].Start * score.SamplesPerBeat), score.Loops);
+        }
+
+        return sound;
+    }
+
+    private static IEnumerable<List<Note>> Breaths(IReadOnlyList<Note> notes)
+    {
+        var breath = new List<Note>();
+        foreach (var note in notes)
+        {
+            if (breath.Count > 0 && breath[^1].End != note.Start)
+            {
+                yield return breath;
+                breath = [];
+            }
+
+            breath.Add(note);
+        }
+
+        if (breath.Count > 0)
+        {
+            yield return breath;
+        }
+    }
+
+    /// <param name="tubes">The length of the tube for each pitch, in samples.</param>
+    private float[] Blow(Score score, List<Note> notes, Dictionary<int, double> tubes, Random random)
+    {
+        var beat = (double)score.SamplesPerBeat / Rate;
+        var start = notes[0].Start;
+        var length = (notes[^1].End - start) * beat;
+        var tone = new float[(int)((length + Release) * Rate)];
+        var current = 0;
+        var noteStart = 0.0;
+        var tube = tubes[notes[0].Pitch];
+        var loudness = 0.0;
+        var air = 0.0;
+        var pipe = new Pipe(Brightness);
+        for (var i = 0; i < tone.Length; i++)
+        {
+            var time = (double)i / Rate;
+            if (current + 1 < notes.Count && time >= (notes[current + 1].Start - start) * beat)
+            {
+                noteStart = (notes[++current].Start - start) * beat;
+            }
+
+            // Fingers need a moment, and a long note begins to sway.
+            var note = notes[current];
+            var held = time - noteStart;
+            tube += (tubes[note.Pitch] - tube) * 0.0016;
+            var sway = Math.Clamp((held - 0.45) / 0.9, 0, 1) * Math.Sin(2 * Math.PI * (4.4 + 0.3 * Math.Sin(time)) * time);
+            var swell = note.Strength * (0.8 + 0.2 * Math.Sin(Math.PI * Math.Clamp(held / (note.Length * beat), 0, 1)));
+            loudness += (swell * (1 + 0.12 * sway) - loudness) * 0.0008;
+            var envelope = Math.Min(1, time / Attack) * Math.Clamp((length + Release - time) / Release, 0, 1);
+            air += (Breath * (random.NextDouble() * 2 - 1) - air) * 0.4;
+            tone[i] = (float)(envelope * loudness * pipe.Next(Pressure * Math.Min(1, time / Attack) * (1 + 0.012 * sway + air), tube * (1 - 0.0022 * sway)));
+        }
+
+        return tone;
+    }
+
+    /// <summary>Finds the length at which the tube gives the pitch, as its maker does: by listening and cutting.</summary>
+    private double Tune(int pitch)
+    {
+        var frequency = Note.FrequencyOf(pitch);
+        var tube = 0.63 * Rate / frequency;
+        for (var cut = 0; cut < 5; cut++)
+        {
+            var pipe = new Pipe(Brightness);
+            var tone = new float[Rate];
+            for (var i = 0; i < tone.Length; i++)
+            {
+                tone[i] = (float)pipe.Next(Pressure * Math.Min(1, i / (Attack * Rate)), tube);
+            }
+
+            tube *= PitchMeter.Frequency(tone.AsSpan(Rate / 2), frequency) / frequency;
+        }
+
+        return tube;
+    }
+
+    private sealed class Pipe(double brightness)
+    {
+        private const double JetShare = 0.57;
+        private const double Returned = 0.5;
+        private const double WallLoss = 0.85;
+
+        private readonly DelayLine tube = new(2048);
+        private readonly DelayLine jet = new(2048);
+        private readonly double softness = 1 - Math.Exp(-2 * Math.PI * brightness / Rate);
+        private double wall;
+        private double lastWall;
+        private double returned;
+        private double lastTone;
+        private double steady;
+        private double soft;
+
+        /// <summary>The next sample for that pressure of breath and length of the tube.</summary>
+        public double Next(double pressure, double length)
+        {
+            var tone = tube.Read(length);
+            wall = WallLoss * wall + (1 - WallLoss) * tone;
+
+            // The open end turns the wave over and keeps what does not swing.
+            returned = lastWall - wall + 0.995 * returned;
+            lastWall = wall;
+            jet.Write(pressure - Returned * returned);
+            var deflected = jet.Read(length * JetShare);
+            tube.Write(Math.Clamp(deflected * (deflected * deflected - 1), -1, 1) + Returned * returned);
+
+            steady = tone - lastTone + 0.997 * steady;
+            lastTone = tone;
+            soft += softness * (steady - soft);
+            return soft;
+        }
+    }
+}
