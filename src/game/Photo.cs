@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Media.Imaging;
 using Avalonia.Threading;
+using Cangming.Game.Bundles;
 
 namespace Cangming.Game;
 
@@ -23,7 +24,7 @@ public static class Photo
             return 1;
         }
 
-        Program.BuildWithoutDisplay().SetupWithoutStarting();
+        Start();
         var sample = view.GetMethod("Sample", BindingFlags.Public | BindingFlags.Static, []);
         var control = sample?.Invoke(null, null) ?? Activator.CreateInstance(view)!;
         var window = new GameWindow((Control)control);
@@ -31,6 +32,15 @@ public static class Photo
         Save(window, file);
         window.Close();
         return 0;
+    }
+
+    /// <summary>Starts the game without a display, with the pictures that ship with it.</summary>
+    public static void Start()
+    {
+        Program.BuildWithoutDisplay().SetupWithoutStarting();
+        ABConfigPath.InitGlobalInstance("windows", "manifest", Folders.Data);
+        ABManager.InitGlobalInstance(ABConfigPath.Instance!, isUseSeparate: false);
+        ABManager.Instance.TryUseStreamingAssetsManifest();
     }
 
     /// <summary>Saves what the window shows once all waiting work is done, as a PNG file.</summary>

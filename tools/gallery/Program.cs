@@ -1,19 +1,30 @@
 using System.Reflection;
 using Cangming.Gallery;
+using Cangming.Gallery.Sheets;
 
-// gallery [FOLDER]: photographs every control in all its states, at 100 % and at 200 %.
+// gallery [FOLDER]: photographs every control in all its states, at 100 % and at 200 %, and every packed picture.
 var folder = args.Length > 0 ? args[0] : "artifacts/gallery";
-Cangming.Game.Program.BuildWithoutDisplay().SetupWithoutStarting();
-foreach (var sheet in Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsAssignableTo(typeof(ISheet)) && !type.IsAbstract))
+Photo.Start();
+var controls = Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsAssignableTo(typeof(ISheet)) && type is { IsAbstract: false });
+foreach (var sheet in controls)
 {
     foreach (var scale in new[] { 1, 2 })
     {
-        var content = (Control)Activator.CreateInstance(sheet)!;
-        var window = new GameWindow(content) { Width = 1280 * scale, Height = DesignScale.Height * scale };
-        window.Show();
-        var file = Path.Combine(folder, $"{sheet.Name.ToLowerInvariant()}-{scale}00.png");
-        Photo.Save(window, file);
-        window.Close();
-        Console.WriteLine(file);
+        Take((Control)Activator.CreateInstance(sheet)!, scale, $"{sheet.Name.ToLowerInvariant()}-{scale}00");
     }
+}
+
+foreach (var (name, page) in PicturePages.All())
+{
+    Take(page, 2, name);
+}
+
+void Take(Control content, int scale, string name)
+{
+    var window = new GameWindow(content) { Width = 1280 * scale, Height = DesignScale.Height * scale };
+    window.Show();
+    var file = Path.Combine(folder, name + ".png");
+    Photo.Save(window, file);
+    window.Close();
+    Console.WriteLine(file);
 }

@@ -1,6 +1,6 @@
 using Avalonia.Controls.Primitives;
 
-namespace Cangming.Gallery;
+namespace Cangming.Gallery.Sheets;
 
 sealed class Buttons : Sheet
 {

@@ -1,4 +1,4 @@
-namespace Cangming.Gallery;
+namespace Cangming.Gallery.Sheets;
 
 sealed class Inputs : Sheet
 {

@@ -1,6 +1,6 @@
 using Avalonia.Layout;
 
-namespace Cangming.Gallery;
+namespace Cangming.Gallery.Sheets;
 
 sealed class SampleRow : ScrollItemsViewItem
 {
