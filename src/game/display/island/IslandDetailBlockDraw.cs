@@ -13,6 +13,10 @@ public sealed class IslandDetailBlockDraw : Node
 
     public override Rect Extent => quads.Count == 0 ? default : new Rect(0, -blockData!.mapHeight, blockData.mapWidth, blockData.mapHeight);
 
+    /// <summary>The middle of the lower edge of all cells shown.</summary>
+    public Point Foot => new(
+        (quads.Min(it => it.Centre.X) + quads.Max(it => it.Centre.X)) / 2.0, quads.Min(it => it.Centre.Y) - blockData!.tileHeight / 2.0);
+
     public void SetData(StaggeredBlockData data)
     {
         ClearShowBlockData();

@@ -13,6 +13,8 @@ partial class IslandDetailBuildingDragingItem
     /// <summary>The cells, or for anything but fields the one place, on which a building would be put up.</summary>
     public int Count => buildingData is null ? 0 : IsNeedShowExtend() ? FreeCells().Count : 1;
 
+    public long Cost => (long)(buildingData?.costMoney ?? 0) * Math.Max(Count, 1);
+
     public void OnOkClicked()
     {
         if (buildingData is not { } row || mBuildingPanel.islandData is not { } island)
@@ -20,12 +22,11 @@ partial class IslandDetailBuildingDragingItem
             return;
         }
 
-        var money = DataCache.Instance.playerForceData.money;
         if (Grid.IsAreaExistBlock(Position, row.width, row.height))
         {
             MessageBox.Show(NoRoom);
         }
-        else if (money < (long)row.costMoney * Count)
+        else if (DataCache.Instance.playerForceData.money < Cost)
         {
             MessageBox.Show(NoMoney);
         }

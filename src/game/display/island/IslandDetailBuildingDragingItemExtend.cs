@@ -15,13 +15,17 @@ public sealed class IslandDetailBuildingDragingItemExtend(IslandDetailBuildingDr
     private static readonly Geometry arrows = Geometry.Parse("M -6,3 L 6,-3 M 1,-4 L 6,-3 L 4,2 M -4,-2 L -6,3 L -1,4");
 
     private Point beginDragPosition;
+    private double lastZoom = 1;
 
-    public override Rect Extent => new(-Radius, -Radius, 2 * Radius, 2 * Radius);
+    // As large on the screen at every zoom.
+    public override Rect Extent => new Rect(-Radius, -Radius, 2 * Radius, 2 * Radius) * (1 / lastZoom);
 
     public void ResetToInitPosition() => Position = initPosition;
 
     public override void Draw(NodeCanvas canvas)
     {
+        lastZoom = canvas.Zoom;
+        using var scale = canvas.Context.PushTransform(Matrix.CreateScale(1 / canvas.Zoom, 1 / canvas.Zoom));
         canvas.Context.DrawEllipse(fill, rim, default, Radius - 1, Radius - 1);
         canvas.Context.DrawGeometry(null, rim, arrows);
     }

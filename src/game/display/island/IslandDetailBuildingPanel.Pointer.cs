@@ -12,6 +12,8 @@ partial class IslandDetailBuildingPanel
 
     public Point ToPanel(Point viewPoint) => view.Camera.ToPlane(viewPoint);
 
+    public Point ToView(Point panelPoint) => view.Camera.ToView(panelPoint);
+
     public override void OnPointerClick(PointerEventData data)
     {
         var place = ToPanel(data.Position);

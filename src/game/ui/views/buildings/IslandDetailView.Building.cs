@@ -1,5 +1,5 @@
-using Avalonia;
 using Avalonia.Controls;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
@@ -14,14 +14,30 @@ partial class IslandDetailView
     {
         var dragged = buildingPanel.buildingDragingItem;
         dragged.btnPanel = btnPanel;
-        dragged.Changed += () => costText.Text = $"{dragged.buildingData!.teamName}{(dragged.Count > 1 ? $" {dragged.Count}块" : "")}　{(long)dragged.buildingData.costMoney * Math.Max(dragged.Count, 1)}灵石";
-        okBtn.Click += (_, _) => dragged.OnOkClicked();
+        dragged.Changed += ShowCost;
+        okBtn.Click += (_, _) => Confirm();
         cancelBtn.Click += (_, _) => dragged.OnCancelClicked();
         buildBtn.Click += (_, _) => ToggleBuildings();
         buildingPanel.GroundClicked += ToggleBuildings;
         pages.Children.AddRange(BuildableList.Pages.Select(it => new UIKit.TabItem { Content = it }));
         pages.InitTabItems();
         pages.OnSelectedChanged += tabs => FillBuildings(tabs.SelectedIndex);
+    }
+
+    private void Confirm()
+    {
+        buildingPanel.buildingDragingItem.OnOkClicked();
+
+        // Once it is put up, the island is what one wants to see.
+        buildsNode.IsVisible &= buildingPanel.buildingDragingItem.IsActive;
+    }
+
+    private void ShowCost()
+    {
+        var dragged = buildingPanel.buildingDragingItem;
+        var count = dragged.Count > 1 ? $" {dragged.Count}块" : "";
+        costText.Text = $"{dragged.buildingData!.teamName}{count}　{dragged.Cost}灵石";
+        costText.Classes.Set("warning", dragged.Cost > DataCache.Instance.playerForceData.money);
     }
 
     private void ToggleBuildings()
@@ -44,14 +60,15 @@ partial class IslandDetailView
         }
     }
 
-    /// <summary>They follow the building, wherever the view looks.</summary>
+    /// <summary>They follow the building, wherever the view looks, and the list makes room for it.</summary>
     private void PlaceButtons()
     {
+        var dragged = buildingPanel.buildingDragingItem;
+        buildsNode.Opacity = dragged.IsActive ? 0 : 1;
+        buildsNode.IsHitTestVisible = !dragged.IsActive;
         if (btnPanel.IsVisible)
         {
-            var dragged = buildingPanel.buildingDragingItem;
-            var foot = (dragged.buildingData!.width + dragged.buildingData.height) * buildingPanel.blockData!.tileHeight / 4.0;
-            var place = island.Camera.ToView(dragged.Position - new Point(0, foot));
+            var place = buildingPanel.ToView(buildingPanel.blockDraw.Foot);
             Canvas.SetLeft(btnPanel, place.X - btnPanel.Bounds.Width / 2);
             Canvas.SetTop(btnPanel, place.Y + Gap);
         }
