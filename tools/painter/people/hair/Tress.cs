@@ -16,6 +16,9 @@ public sealed class Tress(params SKPoint[][] guides)
     /// <summary>How far roots thin out into the skin, as a part of a strand.</summary>
     public float Roots { get; init; }
 
+    /// <summary>The width of its strands: less for hair that is painted small.</summary>
+    public float Fineness { get; init; } = 1;
+
     public int Seed { get; init; }
 
     public SKPoint At(float across, float along)
@@ -31,17 +34,17 @@ public sealed class Tress(params SKPoint[][] guides)
     public void Draw(SKCanvas canvas)
     {
         using var shape = Outline();
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f * Fineness);
         using var shadow = SKColor.Parse("#5A2E28").Fade(0.4f).Fill();
         shadow.MaskFilter = blur;
         canvas.Save();
-        canvas.Translate(0.5f, 2.5f);
+        canvas.Translate(0.5f * Fineness, 2.5f * Fineness);
         canvas.DrawPath(shape, shadow);
         canvas.Restore();
         canvas.FillPlain(shape, HairColours.Top, HairColours.Foot);
         var random = new Random(Seed + 17);
         var width = (At(0, 0.5f) - At(1, 0.5f)).Length;
-        var strands = (int)Math.Clamp(width / 1.5f, 6, 90);
+        var strands = (int)Math.Clamp(width / 1.5f / Fineness, 6, 90);
         using var dark = new Ink();
         using var light = new Ink();
         using var fine = new Ink();
@@ -49,10 +52,10 @@ public sealed class Tress(params SKPoint[][] guides)
         {
             var across = (i + random.NextSingle()) / strands;
             var (from, to) = (random.Next(0, 0.3f), random.Next(0.7f, 1));
-            (i % 3 == 0 ? fine : dark).Stroke(Strand(across, from, to), random.Next(0.7f, 1.3f));
+            (i % 3 == 0 ? fine : dark).Stroke(Strand(across, from, to), random.Next(0.7f, 1.3f) * Fineness);
             var middle = Light + random.Around(0.1f);
             var reach = random.Next(0.05f, 0.17f);
-            light.Stroke(Strand(across, middle - reach, middle + reach), random.Next(0.7f, 1.5f));
+            light.Stroke(Strand(across, middle - reach, middle + reach), random.Next(0.7f, 1.5f) * Fineness);
         }
 
         dark.Draw(canvas, HairColours.Deep.Fade(0.75f));
