@@ -32,8 +32,11 @@ public static class Signs
     public const string Tree = "M0,10 V-1 M0,4 L-4,1 M0,2 L4,-1 M-8,0 C-10,-5 -5,-7 -4,-7 C-3,-11 5,-11 5,-7 C10,-7 10,0 6,1 M-8,0 C-6,2 -4,1 -3,0";
     public const string Hill = "M-9,8 H9 M-7,3 H7 M-4,-2 H4 M-1.5,-7 H1.5";
     public const string Rings = "M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0 M5.5,0 A5.5,5.5 0 1 1 -5.5,0 A5.5,5.5 0 1 1 5.5,0 M0,0 h0.1";
-    public const string Peach = "M1,-10 C8,-6 10,0 8,4 C6,9 -6,9 -8,4 C-10,-1 -5,-7 1,-10Z M1,-10 C4,-4 3,0 1,3 M-7,6 C-10,6 -11,9 -10,11 C-7,11 -5,10 -3,8 M7,6 C10,6 11,9 10,11 C7,11 5,10 3,8";
-    public const string Cup = "M-8,-5 H8 C8,3 4,5 0,5 C-4,5 -8,3 -8,-5Z M0,5 V9 M-4,9 H4 M8,-3 C12,-3 11,2 7,1";
+    public const string Peach = "M0,-4 C3,-8 10,-6 9.5,1 C9,7 3,9 0,11 C-3,9 -9,7 -9.5,1 C-10,-6 -3,-8 0,-4Z M0,-4 V-7 C2,-11 7,-12 10,-10 C8,-7 4,-6 0,-7";
+    public const string Cup = "M-9,-2 H9 C9,6 5,8 0,8 C-5,8 -9,6 -9,-2Z M-4,10.5 H4 M-3.5,-5 C-6,-7.5 -1,-8.5 -3.5,-11 M3.5,-5 C1,-7.5 6,-8.5 3.5,-11";
     public const string Bone = "M-5,3 L3,-5 C2,-9 6,-11 8,-8 C11,-6 9,-2 5,-3 L-3,5 C-2,9 -6,11 -8,8 C-11,6 -9,2 -5,3Z";
     public const string Writing = "M-6,-9 H6 M0,-9 V-4 M-7,-4 H7 M-4,-4 C-4,2 4,0 4,-4 M0,-1 C-8,3 8,4 0,7 C-4,8 -3,10 0,10";
+    public const string Anvil = "M-10,-6 H10 C8,0 4,0 4,3 V5 H8 V9 H-8 V5 H-4 V3 C-4,0 -8,-1 -10,-6Z";
+    public const string Lamp = "M-10,3 H10 C8,10 -8,10 -10,3Z M0,2 C-6,-2 -1,-5 1,-11 C6,-5 6,0 0,2";
+    public const string Swords = "M-9,-9 L7,7 M9,-9 L-7,7 M-9,3 L-3,9 M9,3 L3,9 M0,-11 V-4";
 }
