@@ -10,29 +10,47 @@ namespace Cangming.Game.Tests.Journeys;
 /// <summary>A player who has just founded a family and looks at the sea.</summary>
 internal sealed class NewWorld : IDisposable
 {
-    private NewWorld(Window window) => Window = window;
+    private NewWorld(GameWindow window) => Window = window;
 
-    public Window Window { get; }
+    public GameWindow Window { get; }
 
     public static async Task<NewWorld> Enter()
     {
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        var window = WindowTesting.Open(start);
-        start.Start();
-        await Frames.Until(() => SceneManager.Current?.Name == SceneManager.Login && !AppGUI.Instance.FadeLoadingView.IsVisible);
+        var window = WindowTesting.Open(new Panel());
+        if (AppGUI.Instance is null)
+        {
+            await StartGame(window);
+        }
+        else
+        {
+            // The interface is made once for a whole run.
+            window.Top.Children.Add(AppGUI.Instance);
+            window.Interface.Children.Add(GameUI.Instance!);
+        }
 
         Roll.Seed(7);
         var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
         Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, founder));
-        await Frames.Until(() => GameScene.Current is not null && !AppGUI.Instance.DefaultLoadingView.IsVisible);
+        await Frames.Until(() => GameScene.Current is not null && !AppGUI.Instance!.DefaultLoadingView.IsVisible);
         await Frames.Until(() => GameScene.Current!.nowWorldTime > 3);
         return new NewWorld(window);
     }
 
     public void Dispose()
     {
+        GameUI.CloseAllView();
         GameApp.Instance.ClearCurrentCustomWorld();
+        Window.Top.Children.Clear();
+        Window.Interface.Children.Clear();
         Window.Close();
+    }
+
+    private static async Task StartGame(GameWindow window)
+    {
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        window.Scene.Children.Add(start);
+        start.Start();
+        await Frames.Until(() => SceneManager.Current?.Name == SceneManager.Login && !AppGUI.Instance.FadeLoadingView.IsVisible);
     }
 }
