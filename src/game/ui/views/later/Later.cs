@@ -7,7 +7,6 @@ public sealed class RankListView : GameView
     public void UpdateForceRankList(object rank) => throw new NotImplementedException($"{rank}");
     public void UpdateActorRankList(object rank) => throw new NotImplementedException($"{rank}");
 }
-public sealed class LoginView : LiveControl;
 
 public sealed class ActorListView : GameView
 {
