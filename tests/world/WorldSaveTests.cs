@@ -10,7 +10,7 @@ public sealed class WorldSaveTests : IDisposable
     public void A_world_of_a_hundred_years_comes_back_equal()
     {
         GSWorld world = TestWorld.Create();
-        world.PassYears(100);
+        world.PlayYears(100);
 
         // People and things on the sea are written last to first, so the second way back restores their order.
         SavedWorld first = SavedWorld.Of(world, folder);
@@ -42,7 +42,7 @@ public sealed class WorldSaveTests : IDisposable
 
         SavedWorld Live(GSWorld world)
         {
-            world.PassYears(30);
+            world.PlayYears(30);
             return SavedWorld.Of(world, Path.Combine(folder, "live"));
         }
     }
@@ -77,6 +77,28 @@ public sealed class WorldSaveTests : IDisposable
             Assert.StartsWith("存档", e.Message);
             Assert.Equal(damaged, File.ReadAllBytes(file));
         }
+    }
+
+    [Fact]
+    public void A_running_world_saves_while_its_slot_is_looked_at()
+    {
+        GSWorld world = TestWorld.Create();
+        world.defaultSaveRecordDirPath = folder;
+        Assert.True(world.Save(folder));
+        world.StartUpdateThread();
+        for (int i = 0; i < 100; i++)
+        {
+            world.isStableDataDirty = true;
+            Assert.True(world.SaveRecordSoon());
+            Assert.StartsWith("角色:林清月", GSWorld.LoadOnlySummaryData(folder, 0));
+            Assert.True(GSWorld.ExistedSaveData(folder, 0));
+        }
+
+        world.Destory();
+
+        Assert.Empty(world.ErrorInfoQue);
+        Assert.False(world.IsSavingRecord);
+        Assert.Equal(world.actors.Count, GSWorld.Load(folder, 0)!.actors.Count);
     }
 
     [Fact]
