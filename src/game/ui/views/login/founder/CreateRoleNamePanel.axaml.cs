@@ -17,7 +17,7 @@ public sealed partial class CreateRoleNamePanel : LiveControl
         InitializeComponent();
         for (var i = 0; i < GenealogyLength; i++)
         {
-            genealogyInput.Children.Add(new TextBox { TextAlignment = Avalonia.Media.TextAlignment.Center, Padding = new(0), FontSize = 20 });
+            genealogyInput.Children.Add(new TextBox { TextAlignment = Avalonia.Media.TextAlignment.Center, Padding = new(0), FontSize = 22, Height = 46 });
         }
 
         foreach (var row in BloodTmpl.configs.Values)
