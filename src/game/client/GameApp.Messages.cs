@@ -207,6 +207,7 @@ partial class GameApp : CustomChannel.IReciveHandler
             updated.Add(id);
         }
 
+        DataPool.TellNamesArrived();
         DataObjectCache<SetName>.Put(data);
     }
 }

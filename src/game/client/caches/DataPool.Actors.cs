@@ -15,6 +15,8 @@ partial class DataPool
 
     public void RemoveActorDataListener(IActorDataListener listener) => actorDataListeners.Remove(listener);
 
+    public IReadOnlyDictionary<int, ActorData> GetActorMap() => actorCache;
+
     public ActorData? TryGetActorData(int id) => actorCache.GetValueOrDefault(id);
 
     public void AddOrUpdateActorData(ActorData data)

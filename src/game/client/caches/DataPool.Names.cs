@@ -7,6 +7,9 @@ partial class DataPool
     private readonly NameCache forceNames = new(ids => GameApp.Instance.RequestForcesName(ids));
     private readonly NameCache islandNames = new(ids => GameApp.Instance.RequestIslandsName(ids));
 
+    /// <summary>Names came that somebody had asked for.</summary>
+    public static event Action? NamesArrived;
+
     public string? TryGetActorName(int id) => actorNames.TryGet(id);
 
     public string? TryGetForceName(int id) => forceNames.TryGet(id);
@@ -27,6 +30,8 @@ partial class DataPool
     public void SetForceName(int id, string? name) => forceNames.Set(id, name);
 
     public void SetIslandName(int id, string? name) => islandNames.Set(id, name);
+
+    internal static void TellNamesArrived() => NamesArrived?.Invoke();
 
     /// <summary>Asks the world for every name that was missing since the last step.</summary>
     public void RequestUpdatePool()

@@ -23,7 +23,7 @@ partial class GameScene
     {
         worldStartTIme = data.worldTime;
         difficulty = data.diffculty;
-        GameUI.Instance?.mainUI.RefreshDifficultyShow();
+        GameUI.Instance?.RefreshDifficultyShow(difficulty);
     }
 
     /// <summary>One fixed step. <paramref name="dt"/> runs as fast as the world does, <paramref name="ct"/> is real time.</summary>
@@ -32,9 +32,6 @@ partial class GameScene
         this.worldPassedTime = worldPassedTime;
         UpdateFog(ct);
         UpdateIslands(context);
-        UpdateEntities();
-        UpdateWars(dt);
-        UpdateMoveActorEvents(dt);
         updateWait += dt;
         if (updateWait >= 1)
         {

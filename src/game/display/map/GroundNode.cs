@@ -27,12 +27,15 @@ public sealed class GroundNode : Node
     public override void Draw(NodeCanvas canvas)
     {
         using var clip = canvas.Context.PushClip(Extent);
+
+        // A pixel more, or the edges of neighbours would shine through.
+        var tileSize = TileSize + 1 / canvas.Density;
         var sight = canvas.Sight.Intersect(Extent);
         for (var x = Math.Floor(sight.X / TileSize) * TileSize; x < sight.Right; x += TileSize)
         {
             for (var y = Math.Floor(sight.Y / TileSize) * TileSize; y < sight.Bottom; y += TileSize)
             {
-                tile?.Draw(canvas.Context, new Rect(x, y, TileSize, TileSize), canvas.Density);
+                tile?.Draw(canvas.Context, new Rect(x, y, tileSize, tileSize), canvas.Density);
             }
         }
     }

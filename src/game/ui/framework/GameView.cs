@@ -66,8 +66,6 @@ public class GameView : LiveControl
     /// <summary>Opens another view, named as in <see cref="GameUI.OpenView(string)"/>.</summary>
     public void OpenAnotherView(string nameAndParam) => GameUI.OpenView(nameAndParam);
 
-    public void OpenConfirmBox(string name) => GameUI.Instance?.OpenConfirmBox(name);
-
     /// <summary>The first opening: the view was made shown.</summary>
     internal void OpenAfterABLoaded(object? param)
     {

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Bundles;
 
 namespace Cangming.Game.UI;
@@ -7,12 +6,11 @@ namespace Cangming.Game.UI;
 [InBundles("ui")]
 public sealed partial class GameUI : LiveControl
 {
-    private readonly Panel viewRoot = new();
-
     public GameUI()
     {
+        InitializeComponent();
         viewManager = new GameViewManager(viewRoot);
-        Content = viewRoot;
+        InitButtons();
     }
 
     /// <summary>None until a world's map has loaded, and on the start screen.</summary>
@@ -36,6 +34,7 @@ public sealed partial class GameUI : LiveControl
         }
 
         GameWindow.Current?.Interface.Children.Add(Instance);
+        Instance.Refresh();
     }
 
     public static void DestoryInstance()
@@ -76,6 +75,16 @@ public sealed partial class GameUI : LiveControl
     public static T? FindOpenView<T>() where T : GameView => FindView<T>() is { IsOpened: true } view ? view : null;
 
     public static bool IsViewOpened(string viewName) => Instance?.viewManager.IsViewOpened(viewName) == true;
+
+    private void Refresh()
+    {
+        ShowMailAnimator();
+        ShowRecallBtn();
+        ShowFightBtn();
+        ShowQuest();
+        ShowShopRedPoint();
+        RefreshPausingStateButton();
+    }
 
     private static (string Name, string? Param) Split(string nameAndParam)
     {

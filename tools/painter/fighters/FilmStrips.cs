@@ -1,0 +1,45 @@
+namespace Cangming.Painter.Fighters;
+
+/// <summary>Moments of every motion side by side, a row for each: whether a figure moves well is seen here.</summary>
+public sealed class FilmStrips : ISubject
+{
+    private const int Moments = 9;
+
+    public IEnumerable<Work> Works =>
+    [
+        .. Disciples.All.Select((costume, i) => Strip($"person-{i + 1}", PersonRig.Make(costume))),
+        LineUp("people", [.. Disciples.All.Select(PersonRig.Make)]),
+    ];
+
+    /// <summary>As large as on a screen of twice the density.</summary>
+    private static Picture LineUp(string name, Puppet[] puppets) => new($"samples/film/{name}.png", 1400, (puppets.Length + 4) / 5 * 400, canvas =>
+    {
+        canvas.Clear(SKColor.Parse("#C9D6BE"));
+        for (var i = 0; i < puppets.Length; i++)
+        {
+            canvas.Save();
+            canvas.Translate(i % 5 * 280 + 140, i / 5 * 400 + 370);
+            canvas.Scale(2);
+            puppets[i].Draw(canvas);
+            canvas.Restore();
+        }
+    });
+
+    private static Picture Strip(string name, Puppet puppet) => new($"samples/film/{name}.png", Moments * 200, puppet.Motions.Count * 210, canvas =>
+    {
+        canvas.Clear(SKColor.Parse("#C9D6BE"));
+        var row = 0;
+        foreach (var (motion, moves) in puppet.Motions)
+        {
+            for (var i = 0; i < Moments; i++)
+            {
+                canvas.Save();
+                canvas.Translate(i * 200 + 100, row * 210 + 195);
+                puppet.Draw(canvas, motion, moves.Length * i / (Moments - 1));
+                canvas.Restore();
+            }
+
+            row++;
+        }
+    });
+}
