@@ -4,7 +4,7 @@ using Cangming.Game.UIKit;
 namespace Cangming.Game.UI;
 
 /// <summary>An actor's face: layers of pictures, whose numbers are the bytes of its face value, the lowest first.</summary>
-public sealed class ActorAvatarImage : Panel
+public sealed class ActorAvatarImage : Panel, DataEntry<ActorData>
 {
     private const string Heads = "head";
     private const string Monsters = "monster";
@@ -18,12 +18,14 @@ public sealed class ActorAvatarImage : Panel
     /// <summary>The lowest layer first.</summary>
     public IconImage[] partIcons { get; }
 
-    public void Show(ActorData? data)
+    public long listenDataTypesMask => 1L << ActorData._FLAG_FACEVALUE;
+
+    public bool Show(ActorData? data)
     {
         if (data is null || data.type == GSConstants.EAT_Role)
         {
             Show(Heads, data?.faceValue ?? 0);
-            return;
+            return true;
         }
 
         // Beasts have one picture for all.
@@ -32,6 +34,8 @@ public sealed class ActorAvatarImage : Panel
         {
             part.SetIcon(Monsters, 0);
         }
+
+        return true;
     }
 
     public void Show(long faceValue) => Show(partIcons[0].iconType, faceValue);
