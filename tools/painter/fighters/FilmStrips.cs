@@ -8,6 +8,8 @@ public sealed class FilmStrips : ISubject
     public IEnumerable<Work> Works =>
     [
         .. Disciples.All.Select((costume, i) => Strip($"person-{i + 1}", PersonRig.Make(costume))),
+        new Picture("samples/film/effects.png", Moments * 150, 8 * 230, canvas => DrawEffects(canvas, 0)),
+        new Picture("samples/film/effects-high.png", Moments * 150, 8 * 230, canvas => DrawEffects(canvas, 8)),
         LineUp("people", [.. Disciples.All.Select(PersonRig.Make)]),
     ];
 
@@ -42,4 +44,24 @@ public sealed class FilmStrips : ISubject
             row++;
         }
     });
+
+    /// <summary>Each effect over someone whom it concerns.</summary>
+    private static void DrawEffects(SKCanvas canvas, int first)
+    {
+        canvas.Clear(SKColor.Parse("#A9BFA4"));
+        var target = PersonRig.Make(Disciples.All[0]);
+        for (var row = 0; row < 8; row++)
+        {
+            var effect = Effects.All[first + row]();
+            for (var i = 0; i < Moments; i++)
+            {
+                canvas.Save();
+                canvas.Translate(i * 150 + 75, row * 230 + 205);
+                canvas.ClipRect(new(-75, -205, 75, 25));
+                target.Draw(canvas);
+                effect.Draw(canvas, "act_effect", effect.Ends!.Value.Duration * (i + 0.5f) / Moments);
+                canvas.Restore();
+            }
+        }
+    }
 }
