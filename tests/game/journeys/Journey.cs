@@ -28,6 +28,15 @@ internal static class Journey
         return window;
     }
 
+    /// <summary>Empties every save slot, as on a new machine.</summary>
+    public static void ForgetFamilies()
+    {
+        for (var slot = 0; slot < GameApp.SlotCount; slot++)
+        {
+            GameApp.Instance.ClearRecord(slot);
+        }
+    }
+
     /// <summary>Waits for something, and for what is loading to be there.</summary>
     public static Task Until(this Window window, Func<bool> condition) => Frames.Until(
         () => condition() && !ABManager.Instance.IsLoading && window.Find<LoadingView>() is null);

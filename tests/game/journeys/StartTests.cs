@@ -14,6 +14,7 @@ public class StartTests
     public async Task A_new_player_founds_a_family_and_stands_before_the_sea()
     {
         var window = await Journey.Begin();
+        Journey.ForgetFamilies();
         window.SavePicture("start-1-login");
         window.Click("进入游戏");
 
