@@ -1,8 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Cangming.Game.Client;
-using Cangming.Game.Display;
 using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Tests.Journeys;
@@ -21,6 +21,7 @@ public class StartTests
         await window.Until(() => window.Find<CreateRoleNamePanel>() is not null);
         window.SavePicture("start-2-founder");
         window.Click(window.Find<CreateRoleNamePanel>()!.Get<TextBox>("surnameInput"));
+        window.KeyPressQwerty(PhysicalKey.A, RawInputModifiers.Control);
         window.KeyTextInput("林");
         window.Click("女");
         window.Click("就叫这个名字");
@@ -29,8 +30,9 @@ public class StartTests
         window.SavePicture("start-4-talents");
         window.Click("扬帆出海");
 
-        await window.Until(() => GameScene.Current is not null);
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
         window.SavePicture("start-5-world");
+        Assert.StartsWith("林", DataCache.Instance.TryGetLeaderActor()!.name);
         Assert.True(GameApp.Instance.ExistedRecord(0));
         GameApp.Instance.ClearCurrentCustomWorld();
         window.Close();
