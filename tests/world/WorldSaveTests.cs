@@ -26,8 +26,8 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void The_same_seed_gives_the_same_world_and_a_loaded_one_goes_on_the_same()
     {
-        SavedWorld first = Live(TestWorld.Create(7));
-        SavedWorld second = Live(TestWorld.Create(7));
+        SavedWorld first = Live(TestWorld.Create(7), isSavedMeanwhile: false);
+        SavedWorld second = Live(TestWorld.Create(7), isSavedMeanwhile: true);
         first.AssertEqual(second);
 
         string saved = Path.Combine(folder, "saved");
@@ -37,12 +37,18 @@ public sealed class WorldSaveTests : IDisposable
         SavedWorld LoadAndLive()
         {
             Roll.Seed(3);
-            return Live(GSWorld.Load(saved, 0)!);
+            return Live(GSWorld.Load(saved, 0)!, isSavedMeanwhile: false);
         }
 
-        SavedWorld Live(GSWorld world)
+        SavedWorld Live(GSWorld world, bool isSavedMeanwhile)
         {
-            world.PlayYears(30);
+            world.PlayYears(15);
+            if (isSavedMeanwhile)
+            {
+                Assert.True(world.Save(folder));
+            }
+
+            world.PlayYears(15);
             return SavedWorld.Of(world, Path.Combine(folder, "live"));
         }
     }
