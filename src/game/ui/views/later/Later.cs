@@ -7,15 +7,3 @@ public sealed class RankListView : GameView
     public void UpdateForceRankList(object rank) => throw new NotImplementedException($"{rank}");
     public void UpdateActorRankList(object rank) => throw new NotImplementedException($"{rank}");
 }
-
-public sealed class ActorListView : GameView
-{
-    public interface ICallBack
-    {
-        void GetShowActorList(List<ActorData> toList);
-        void OnClicked(ActorData data);
-        int MaxSupportSelectCount();
-        void OnSelectFinishClicked(ActorListView alv);
-    }
-    public List<int> selectedActors { get; } = [];
-}
