@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
@@ -16,23 +15,11 @@ internal sealed class NewWorld : IDisposable
 
     public static async Task<NewWorld> Enter()
     {
-        var window = WindowTesting.Open(new Panel());
-        if (AppGUI.Instance is null)
-        {
-            await StartGame(window);
-        }
-        else
-        {
-            // The interface is made once for a whole run.
-            window.Top.Children.Add(AppGUI.Instance);
-            window.Interface.Children.Add(GameUI.Instance!);
-        }
-
+        var window = await Journey.Begin();
         Roll.Seed(7);
         var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
         Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, founder));
-        await Frames.Until(() => GameScene.Current is not null && !AppGUI.Instance!.DefaultLoadingView.IsVisible);
-        await Frames.Until(() => GameScene.Current!.nowWorldTime > 3);
+        await window.Until(() => GameScene.Current?.nowWorldTime > 3);
         return new NewWorld(window);
     }
 
@@ -40,17 +27,6 @@ internal sealed class NewWorld : IDisposable
     {
         GameUI.CloseAllView();
         GameApp.Instance.ClearCurrentCustomWorld();
-        Window.Top.Children.Clear();
-        Window.Interface.Children.Clear();
         Window.Close();
-    }
-
-    private static async Task StartGame(GameWindow window)
-    {
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        window.Scene.Children.Add(start);
-        start.Start();
-        await Frames.Until(() => SceneManager.Current?.Name == SceneManager.Login && !AppGUI.Instance.FadeLoadingView.IsVisible);
     }
 }
