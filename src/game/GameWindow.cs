@@ -19,16 +19,33 @@ public sealed class GameWindow : Window
         // Coloured edges of letters look wrong wherever something moves or fades.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         Stage.SetValue(LiveControl.IsActiveProperty, true);
-        Stage.Children.AddRange(views);
+        Stage.Children.AddRange([Scene, Interface, Top]);
+        Scene.Children.AddRange(views);
         Content = new DesignScale { Child = Stage };
+        Current = this;
     }
 
-    /// <summary>Holds map and views, the topmost last.</summary>
+    /// <summary>The window that was opened last.</summary>
+    public static GameWindow? Current { get; private set; }
+
     public Panel Stage { get; } = new();
+
+    /// <summary>Holds the start screen or the map.</summary>
+    public Panel Scene { get; } = new();
+
+    /// <summary>Holds what belongs to a running world: the bar of buttons, and views, the topmost last.</summary>
+    public Panel Interface { get; } = new();
+
+    /// <summary>Holds message boxes and loading screens, above everything.</summary>
+    public Panel Top { get; } = new();
 
     protected override void OnClosed(EventArgs e)
     {
         base.OnClosed(e);
         Stage.ClearValue(LiveControl.IsActiveProperty);
+        if (Current == this)
+        {
+            Current = null;
+        }
     }
 }

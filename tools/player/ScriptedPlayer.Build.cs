@@ -15,7 +15,7 @@ partial class ScriptedPlayer
 
     private void Build()
     {
-        foreach (IslandData island in OwnIslands.ToArray())
+        foreach (IslandData island in OwnIslands.Where(static it => it.actorsCount > 0).ToArray())
         {
             Repair(island);
             if (FindWish(island) is { } wish && Money > 2 * wish.costMoney)

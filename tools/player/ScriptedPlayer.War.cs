@@ -4,16 +4,18 @@ namespace Cangming.Player;
 partial class ScriptedPlayer
 {
     private const float Superiority = 2;
+    private const int PeopleOfIsland = 12;
 
-    /// <summary>Takes islands that nobody holds, and plunders weak neighbours.</summary>
+    /// <summary>Takes islands that nobody holds as soon as there are people for them, and plunders weak neighbours.</summary>
     private void GoToWar()
     {
+        bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland;
         ActorData[] army = [.. Members.Where(static it => it.state <= GSConstants.EAST_BuildWorkEnd).OrderByDescending(Strength).Take(Company)];
         float strength = army.Sum(Strength);
         IslandData? free = copy.Islands.Values.Where(static it => it.hostForce == 0)
             .Where(it => IslandTmpl.Find(it.tmplId) is { } land && strength > land.islandPower * Superiority)
             .MinBy(DistanceFromHome);
-        if (free != null)
+        if (free != null && isLandWanted)
         {
             SetOut(free, army, true);
             return;
@@ -25,9 +27,18 @@ partial class ScriptedPlayer
             int guards = copy.Actors.Values.Where(it => it.islandId == island.id).Sum(Strength);
             if (strength > guards * Superiority)
             {
-                SetOut(island, army, guards * Superiority * 2 < strength);
+                SetOut(island, army, isLandWanted);
                 return;
             }
+        }
+    }
+
+    /// <summary>People go by themselves where the family has land.</summary>
+    private void Settle()
+    {
+        foreach (IslandData island in OwnIslands.Where(it => !it.isAutoDispatch && it.id != copy.Force.homeCenterIslandId).ToArray())
+        {
+            window.Ask(new C2S_ChangeAutoDispatch { islandId = island.id, auto = true });
         }
     }
 

@@ -60,6 +60,7 @@ public sealed partial class ScriptedPlayer(Window window)
                 SendGifts();
                 break;
             case 31:
+                Settle();
                 GoToWar();
                 break;
         }

@@ -3,11 +3,12 @@ using System.Globalization;
 namespace Cangming.Sim;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool Check, string? Save, string? Chronicle, string Content)
+sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool Check, bool Brief, string? Save, string? Chronicle, string Content)
 {
     public const string Usage = """
-        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|rubbish|none] [--check no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
+        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|rubbish|none] [--check no|yes] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
         --check yes: after every period the window's copy must equal the world, and every year the world must be sound.
+        --brief yes: one line a world, for comparing many (tools/sim/many).
         """;
 
     public static Options Parse(string[] args)
@@ -31,6 +32,7 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
             byte.Parse(Take("difficulty", "0"), CultureInfo.InvariantCulture),
             Take("player", "scripted"),
             Take("check", "no") == "yes",
+            Take("brief", "no") == "yes",
             Take("save", "") is { Length: > 0 } save ? save : null,
             Take("chronicle", "") is { Length: > 0 } chronicle ? chronicle : null,
             Take("content", "content"));

@@ -26,7 +26,7 @@ Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
 var family = new Family(world, options);
 using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, family.Window.Copy, path) : null;
-var wars = new Wars(world);
+var story = new Story(world, family.Window);
 var cost = new Cost();
 
 for (int year = 1; year <= options.Years; year++)
@@ -43,16 +43,22 @@ for (int year = 1; year <= options.Years; year++)
         }
     }
 
-    wars.Look();
-    if (year % YearsBetweenLines == 0 || year == options.Years)
+    story.Look();
+    if (!options.Brief && (year % YearsBetweenLines == 0 || year == options.Years))
     {
         Console.WriteLine(Report.Line(world));
-        Console.WriteLine(wars.Line());
         Console.WriteLine(cost.Line());
     }
 }
 
+if (options.Brief)
+{
+    Console.WriteLine($"difficulty {options.Difficulty} seed {options.Seed}: {Report.Line(world)}; {story.Judge()}; {errors} errors");
+    return errors == 0 ? 0 : 1;
+}
+
 Console.WriteLine(Report.Summary(world));
+Console.WriteLine(story.Tell());
 if (options.Save is { } folder && !world.Save(folder))
 {
     Console.Error.WriteLine($"Could not save to {folder}.");

@@ -1,17 +1,16 @@
+using System.Text.RegularExpressions;
+
 namespace Cangming.Sim;
 
 /// <summary>What has become of the world, in a few numbers.</summary>
-static class Report
+static partial class Report
 {
-    private static readonly string[] Stages = ["凡人", "炼气", "筑基", "金丹", "元婴", "化神", "渡劫"];
-    private static readonly int[] FirstRealms = [0, 1, 11, 15, 19, 23, 27];
-
     public static string Line(GSWorld world)
     {
         GSForce player = world.playerForce!;
-        int good = world.forces.Values.Count(it => it is { isDead: false, isPlayerForce: false, tmpl.camp: not 2 });
-        int evil = world.forces.Values.Count(it => it is { isDead: false, tmpl.camp: 2 });
-        return $"year {world.nowWorldTimeYear}: {world.actors.Count} people ({People(world.actors)}), "
+        int good = world.forces.Values.Count(static it => it is { isDead: false, isPlayerForce: false, tmpl.camp: not 2 });
+        int evil = world.forces.Values.Count(static it => it is { isDead: false, tmpl.camp: 2 });
+        return $"year {world.nowWorldTimeYear}: {world.actors.Count} people ({Stage.Count(world.actors)}), "
             + $"forces {good} good {evil} evil, family {player.actors.Count} people {player.islands.Count} islands "
             + $"{player.money} stones{(player.isDead ? ", ended" : "")}";
     }
@@ -19,14 +18,26 @@ static class Report
     public static string Summary(GSWorld world)
     {
         GSForce player = world.playerForce!;
-        return $"{player.name}, year {world.nowWorldTimeYear}: {People(player.actors)}; "
-            + $"islands {world.islands.Values.Count(it => it.force != null)} of {world.islands.Count} held";
+        return $"{player.name}, year {world.nowWorldTimeYear}: {Stage.Count(player.actors)}; "
+            + $"islands {world.islands.Values.Count(static it => it.force != null)} of {world.islands.Count} held\n"
+            + $"buildings: {Buildings(player)}\n"
+            + $"deaths: {Deaths(world)}";
     }
 
-    private static string People(List<GSActor> actors) =>
-        string.Join(' ', Stages.Select((name, i) => (name, count: actors.Count(it => StageOf(it.realm) == i)))
-            .Where(it => it.count > 0)
-            .Select(it => $"{it.name} {it.count}"));
+    private static string Buildings(GSForce family)
+    {
+        List<GSBuild> builds = [.. family.islands.SelectMany(static it => it.buildMgr.buildMap.Values).Where(static it => it.active)];
+        int atWork = builds.Count(static it => it.produceMap.Values.Any(it.IsProducing));
+        return $"{builds.Count}, {atWork} at work; " + Tally(builds.Select(static it => BuildingInfo.Find(it.typeId)?.teamName ?? ""));
+    }
 
-    private static int StageOf(int realm) => Array.FindLastIndex(FirstRealms, it => realm >= it);
+    // The family's log has a line for each death, which ends in its cause.
+    private static string Deaths(GSWorld world) => Tally(world.playerForceLogData.logsData
+        .Select(static it => CauseOfDeath.Match(it)).Where(static it => it.Success).Select(static it => it.Groups[1].Value));
+
+    private static string Tally(IEnumerable<string> names) => string.Join(", ", names.GroupBy(static it => it)
+        .OrderByDescending(static it => it.Count()).Select(static it => $"{it.Key} {it.Count()}"));
+
+    [GeneratedRegex("</color>(死于一场意外|寿终正寝|走火入魔而死|死于天灾|突破失败|战死|死亡)")]
+    private static partial Regex CauseOfDeath { get; }
 }

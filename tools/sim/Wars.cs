@@ -4,7 +4,9 @@ namespace Cangming.Sim;
 sealed class Wars(GSWorld world)
 {
     private readonly Dictionary<GSIsland, GSForce?> hosts = world.islands.Values.ToDictionary(it => it, it => it.force);
-    private int taken;
+
+    public int Taken { get; private set; }
+
     private int settled;
     private int lost;
 
@@ -28,13 +30,13 @@ sealed class Wars(GSWorld world)
             }
             else
             {
-                taken++;
+                Taken++;
             }
 
             hosts[island] = island.force;
         }
     }
 
-    public string Line() => $"wars: {world.maxFightTeamCreateId} teams set out, {taken} islands taken, {settled} settled, "
+    public string Line() => $"wars: {world.maxFightTeamCreateId} teams set out, {Taken} islands taken, {settled} settled, "
         + $"{lost} lost, {world.forces.Values.Count(it => it.isDead)} forces ended";
 }

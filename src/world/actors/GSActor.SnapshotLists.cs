@@ -78,12 +78,12 @@ partial class GSActor
         List<SkillData> skills = data.GetSkills(true);
         foreach (GSSkill skill in mapSkill.Values)
         {
-            skills.Add(skill.GetSnapData().CopyForSend());
+            skills.Add(skill.GetSnapData());
         }
 
         foreach (GSSkill skill in mapFightSkill.Values)
         {
-            skills.Add(skill.GetSnapData().CopyForSend());
+            skills.Add(skill.GetSnapData());
         }
     }
 

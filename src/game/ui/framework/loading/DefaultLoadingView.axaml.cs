@@ -1,0 +1,48 @@
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.UI;
+
+/// <summary>A picture, a bar and a word of advice while a world is loaded.</summary>
+public sealed partial class DefaultLoadingView : LoadingView
+{
+    private const string DefaultBackground = "loading";
+
+    private string? currentBackground;
+
+    public DefaultLoadingView() => InitializeComponent();
+
+    public static DefaultLoadingView Sample()
+    {
+        var view = new DefaultLoadingView();
+        view.InitShowProgressInfo("default", "灵气不足的岛上，修炼要慢一半。");
+        view.progressBar.Value = 0.42;
+        view.progressText.Text = "42%";
+        return view;
+    }
+
+    protected override void UpdateUIShow()
+    {
+        var progress = Math.Clamp(mShowProgressInfo.progressValue, 0, 100);
+        progressBar.Value = progress / 100.0;
+        progressText.Text = $"{progress}%";
+        tip.Text = mShowProgressInfo.tipsInfo;
+        ((Avalonia.Controls.Control)tip.Parent!).IsVisible = !string.IsNullOrEmpty(tip.Text);
+        ShowBackground(mShowProgressInfo.background);
+    }
+
+    private void ShowBackground(string? name)
+    {
+        if (name == currentBackground)
+        {
+            return;
+        }
+
+        currentBackground = name;
+        background.IsVisible = !string.IsNullOrEmpty(name);
+        if (background.IsVisible && ABManager.HadInstance)
+        {
+            var file = name == "default" ? DefaultBackground : name!;
+            ABManager.UIInstance.Load("ui/bg/" + file, file, ABLoadType.Sprite, (request, _) => background.Sprite = request?.asset as Sprite);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Text.RegularExpressions;
+using vrel.game.contest;
+using vrel.game.evt;
+
+namespace Cangming.Sim;
+
+/// <summary>What the family lived through, counted from what its window was told.</summary>
+sealed partial class Annals
+{
+    private readonly ClientCopy copy;
+    private readonly HashSet<int> known = [];
+    private readonly SortedDictionary<string, (int Count, int Won)> fights = new(StringComparer.Ordinal);
+    private readonly HashSet<int> kindsOfEvents = [];
+    private int births;
+    private int arrivals;
+    private int spouses;
+    private int relics;
+    private int emptiedRelics;
+    private int contests;
+    private int wonContests;
+    private int events;
+
+    public Annals(Window window)
+    {
+        copy = window.Copy;
+        copy.Merging += Read;
+    }
+
+    public string Line() => $"lived through: {births} births, {arrivals} arrivals, {spouses / 2} weddings, "
+        + $"{relics} relics searched and {emptiedRelics} emptied, {contests} contests and {wonContests} won, "
+        + $"{events} events of {kindsOfEvents.Count} kinds\n"
+        + $"fights: {string.Join(", ", fights.Select(static it => $"{it.Key} {it.Value.Count} (won {it.Value.Won})"))}";
+
+    /// <summary>What a family should see in its life and has not seen yet.</summary>
+    public string Lacks() => string.Join(", ", new[]
+    {
+        births > 0 ? null : "births", spouses > 0 ? null : "weddings", fights.ContainsKey("守卫") || fights.ContainsKey("守护") ? null : "raids",
+        relics > 0 ? null : "relics", contests > 0 ? null : "contests",
+    }.OfType<string>());
+
+    private void Read(string route, DataObject? record)
+    {
+        switch (record)
+        {
+            case ActorData actor when actor.forceId == GSWorld.kCustomPlayerForceId || known.Contains(actor.id):
+                MeetActor(actor);
+                break;
+            case FightMailData mail:
+                ReadMail(mail);
+                break;
+            case EntityRelicExploreProgress { relicExploreActors.Count: > 0 } progress
+                when copy.Relics.GetValueOrDefault(progress.relicEntityId) is not { relicExploreActors.Count: > 0 }:
+                relics++;
+                break;
+            case EntityData relic when route == "GS.RemoveEntity" && copy.Relics.GetValueOrDefault(relic.id) is { relicExploreActors.Count: > 0 }:
+                emptiedRelics++;
+                break;
+            case S2C_DelContestData:
+                contests++;
+                break;
+            case ActorEventData { eventId: > 0 } it:
+                Count(it.eventId);
+                break;
+            case ForceEventData { eventId: > 0 } it:
+                Count(it.eventId);
+                break;
+            case IslandEventData { eventId: > 0 } it:
+                Count(it.eventId);
+                break;
+        }
+    }
+
+    private void Count(int eventId)
+    {
+        events++;
+        kindsOfEvents.Add(eventId);
+    }
+
+    private void MeetActor(ActorData actor)
+    {
+        if (known.Add(actor.id))
+        {
+            bool isChild = actor is { mother: > 0, age: 0 };
+            births += isChild ? 1 : 0;
+            arrivals += isChild ? 0 : 1;
+        }
+        else if (actor is { spouse: > 0 } && copy.Actors.GetValueOrDefault(actor.id) is { spouse: 0 })
+        {
+            spouses++;
+        }
+    }
+
+    private void ReadMail(FightMailData mail)
+    {
+        wonContests += mail.content?.Contains("第1名") == true ? 1 : 0;
+        string kind = KindOfFight.Match(mail.title ?? "") is { Success: true } match ? match.Value : "其他";
+        (int count, int won) = fights.GetValueOrDefault(kind);
+        fights[kind] = (count + 1, won + (mail.win ? 1 : 0));
+    }
+
+    [GeneratedRegex("进攻|掠夺|守卫|守护|攻打|探险|突破|轮战斗")]
+    private static partial Regex KindOfFight { get; }
+}

@@ -1,0 +1,46 @@
+namespace Cangming.Sim;
+
+/// <summary>All that is watched while a world lives, and whether it was worth watching.</summary>
+sealed class Story(GSWorld world, Window window)
+{
+    private const int Century = 100;
+    private const int FewPeople = 200;
+    private const int ManyPeople = 5200;    // disaster strikes at 5000
+    private const int NascentSoul = 4;
+    private const int SpiritSevering = 5;
+
+    private readonly Accounts accounts = new(window);
+    private readonly Annals annals = new(window);
+    private readonly Ascents ascents = new(world);
+    private readonly Wars wars = new(world);
+    private string? firstCenturyLacks;
+
+    /// <summary>Once a year.</summary>
+    public void Look()
+    {
+        wars.Look();
+        ascents.Look();
+        if (world.nowWorldTimeYear == Century)
+        {
+            firstCenturyLacks = annals.Lacks();
+        }
+    }
+
+    public string Tell() => string.Join('\n', accounts.Line(), annals.Line(), wars.Line(), ascents.Line(), Judge());
+
+    /// <summary>Names what a reader would miss.</summary>
+    public string Judge()
+    {
+        string[] missing =
+        [
+            .. ascents.FewestPeople < FewPeople || ascents.MostPeople > ManyPeople ? [$"people {ascents.FewestPeople} to {ascents.MostPeople}"] : (string[])[],
+            .. world.forces.Values.Any(static it => it.isDead) ? (string[])[] : ["a force that ends"],
+            .. world.forces.Values.Count(static it => !it.isDead) > 5 ? (string[])[] : ["forces that live on"],
+            .. wars.Taken > 0 ? (string[])[] : ["conquests"],
+            .. ascents.CountOf(NascentSoul) > 0 ? (string[])[] : ["元婴"],
+            .. ascents.CountOf(SpiritSevering) is > 0 and < 60 ? (string[])[] : [$"化神 {ascents.CountOf(SpiritSevering)}"],
+            .. string.IsNullOrEmpty(firstCenturyLacks) ? (string[])[] : [$"{firstCenturyLacks} in the family's first century"],
+        ];
+        return missing.Length == 0 ? "worth watching" : $"missing: {string.Join(", ", missing)}";
+    }
+}
