@@ -19,12 +19,12 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["GS.ShowForceEvent"] = On<ForceEventData>(it => ShowEvent(it.eventId, it.overrideDesc, 0)),
         ["GS.ShowIslandEvent"] = On<IslandEventData>(it => ShowEvent(it.eventId, it.overrideDesc, 1)),
         ["GS.ShowWorldEvent"] = On<WorldEventData>(it => ShowEvent(it.eventId, it.overrideDesc, 0)),
-        ["GS.SetWorldData"] = On<WorldData>(it => Scene.InitWorldData(it)),
+        ["GS.SetWorldData"] = On<WorldData>(it => Scene?.InitWorldData(it)),
         ["GS.InitForceData"] = On<ForceData>(InitForce),
         ["GS.UpdateForceData"] = On<ForceData>(UpdateForce),
         ["GS.AddOrUpdateIsland"] = On<IslandData>(it =>
         {
-            Scene.AddOrUpdateIsland(it);
+            Scene?.AddOrUpdateIsland(it);
             Pool.AddOrUpdateIslandData(it);
             Pool.AddIslandBuildData(it);
         }),
@@ -58,12 +58,12 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["GS.AddOrUpdateFightTeam"] = On<FightTeamData>(it =>
         {
             Pool.TryUpdateFightTeamData(it);
-            Scene.AddOrUpdateWar(it);
+            Scene?.AddOrUpdateWar(it);
         }),
         ["S2C_DeleteFightTeam"] = On<S2C_DeleteFightTeam>(it =>
         {
             Pool.RemoveFightTeamData(it.id);
-            Scene.RemoveWar(it.id);
+            Scene?.RemoveWar(it.id);
         }),
         ["S2C_UseItem"] = On<S2C_UseItem>(it => ShowResult("Item_", it.error)),
         ["GS.GameOver"] = _ => Instance.EndGame(),
@@ -79,8 +79,8 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["S2C_BuildLevelUp"] = On<S2C_BuildLevelUp>(it => ShowError("Build_", it.error)),
         ["S2C_BuildRepair"] = On<S2C_BuildRepair>(it => ShowError("Build_", it.error)),
         ["S2C_RemoveBuild"] = On<S2C_RemoveBuild>(it => Pool.RemoveBuildData(it.buildId)),
-        ["GS.ActionShow.AddActorMove"] = On<AddActorMove>(it => Scene.AddOrUpdateMoveActorAction(it)),
-        ["GS.ActionShow.RemoveActorMove"] = On<RemoveActorMove>(it => Scene.RemoveMoveActorEvent(it.actionId)),
+        ["GS.ActionShow.AddActorMove"] = On<AddActorMove>(it => Scene?.AddOrUpdateMoveActorAction(it)),
+        ["GS.ActionShow.RemoveActorMove"] = On<RemoveActorMove>(it => Scene?.RemoveMoveActorEvent(it.actionId)),
         ["S2C_ShowMessage"] = On<S2C_ShowMessage>(it => GameUI.Instance?.PushMessage("", it.content, it.type)),
         ["S2C_SellUpItem"] = On<S2C_SellUpItem>(it => Family.SellUpItem(it.typeId, it.num)),
         ["S2C_SellDownItem"] = On<S2C_SellDownItem>(it => Family.SellDownItem(it.typeId)),
@@ -93,9 +93,9 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["GS.ItemAwardData"] = On<ItemAwardData>(it => Family.AddItemAward(it)),
         ["S2C_AddContestData"] = On<S2C_AddContestData>(it => Family.AddContest(it.data)),
         ["S2C_DelContestData"] = On<S2C_DelContestData>(it => Family.DeleteContest(it.id)),
-        ["GS.AddOrUpdateEntity"] = On<EntityData>(it => Scene.AddOrUpdateEntity(it)),
-        ["GS.RemoveEntity"] = On<EntityData>(it => Scene.RemoveEntity(it.id)),
-        ["GS.MoveEntity"] = On<EntityMove>(it => Scene.MoveEntity(it)),
+        ["GS.AddOrUpdateEntity"] = On<EntityData>(it => Scene?.AddOrUpdateEntity(it)),
+        ["GS.RemoveEntity"] = On<EntityData>(it => Scene?.RemoveEntity(it.id)),
+        ["GS.MoveEntity"] = On<EntityMove>(it => Scene?.MoveEntity(it)),
         ["S2C_GetForceRankList"] = On<S2C_GetForceRankList>(it => GameUI.FindOpenView<RankListView>()?.UpdateForceRankList(it.rank)),
         ["S2C_GetActorRankList"] = On<S2C_GetActorRankList>(it => GameUI.FindOpenView<RankListView>()?.UpdateActorRankList(it.rank)),
         ["S2C_EquipSpirit"] = On<S2C_EquipSpirit>(it => ShowError("Item_", it.error)),
@@ -108,10 +108,10 @@ partial class GameApp : CustomChannel.IReciveHandler
             }
         }),
         ["S2C_UpdateMeritShopData"] = On<S2C_UpdateMeritShopData>(it => Family.UpdateMeritShopData(it.id, it.num)),
-        ["GS.StartExploreRelicEntity"] = On<EntityRelicExploreProgress>(it => Scene.EntityExploreRelicProgress(it)),
+        ["GS.StartExploreRelicEntity"] = On<EntityRelicExploreProgress>(it => Scene?.EntityExploreRelicProgress(it)),
     }.ToFrozenDictionary();
 
-    private static GameScene Scene => GameScene.Current!;
+    private static GameScene? Scene => GameScene.Current;
 
     private static DataPool Pool => DataPool.Instance;
 

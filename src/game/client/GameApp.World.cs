@@ -46,18 +46,28 @@ partial class GameApp
     /// <summary>Joins the window to the world as one of its forces, and lets the world run.</summary>
     public void ConnectToCustomGameWorld(int forceId)
     {
-        if (CustomGSWorld is not { } world)
+        if (CustomGSWorld is { } world)
         {
-            return;
+            Join(world, forceId);
+            world.StartUpdateThread();
         }
+    }
 
+    /// <summary>Learns all that a world tells the player's family, without letting it run: for photographs.</summary>
+    internal void ListenTo(GSWorld world)
+    {
+        Join(world, GSWorld.kCustomPlayerForceId);
+        ProcCustomChannelMessageQueue();
+    }
+
+    private void Join(GSWorld world, int forceId)
+    {
         customChannel?.Disconnect();
         customChannel ??= new CustomChannel(this);
         ForgetMessages();
         var force = world.GetForce(forceId) ?? throw new InvalidOperationException($"存档中没有势力[{forceId}]");
         force.AcceptRemoteChannel(customChannel);
         customChannel.Connect(force.channel!);
-        world.StartUpdateThread();
     }
 
     private void InitCustomGSWorld(SceneTmpl scene, int recordIndex, CreateRoleData crd)

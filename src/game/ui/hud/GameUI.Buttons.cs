@@ -13,7 +13,7 @@ partial class GameUI
 
     private static readonly (string Text, string View)[] functions =
     [
-        ("族人", "RoleListView"), ("家族", "FamilyView"), ("岛屿", "IslandListView"), ("作坊", "BuildView"), ("仓库", "WarehouseView"),
+        ("族人", "ActorListView"), ("家族", "FamilyView"), ("岛屿", "IslandListView"), ("作坊", "BuildView"), ("仓库", "WarehouseView"),
         ("商铺", "ShopView"), ("招收", "RecruitView"), ("职司", "PositionView"), ("藏经", "CangjingGeView"), ("分赏", "AutoRewardView"),
         ("派工", "WorkView"), ("历练", "ExploreView"), ("外交", "WJForceView"), ("大比", "ContestListView"), ("榜单", "RankListView"),
         ("族史", "FamilyLogView"),

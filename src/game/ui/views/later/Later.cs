@@ -8,15 +8,3 @@ public sealed class RankListView : GameView
     public void UpdateActorRankList(object rank) => throw new NotImplementedException($"{rank}");
 }
 public sealed class LoginView : LiveControl;
-
-public sealed class ActorListView : GameView
-{
-    public interface ICallBack
-    {
-        void GetShowActorList(List<ActorData> toList);
-        void OnClicked(ActorData data);
-        int MaxSupportSelectCount();
-        void OnSelectFinishClicked(ActorListView alv);
-    }
-    public List<int> selectedActors { get; } = [];
-}
