@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
@@ -29,7 +30,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     public string? CurrentStepKey => currentStepItem?.guidanceStepKey;
 
     // Out of sight, a control shuts nothing: the player may have gone elsewhere.
-    private bool IsLeading => currentStepItem is { IsActive: true };
+    private ForceGuidanceItem? Leading => currentStepItem is { IsActive: true } item ? item : null;
 
     /// <summary>Replaces the steps still to come; the one that runs goes on.</summary>
     public void StartGuidance(string[]? gsteps)
@@ -92,11 +93,11 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     public static ForceGuidanceItem? FindGuidanceItem(string key) =>
         GameUI.Instance is { } root ? GuidanceItem.FindAll<ForceGuidanceItem>(root, key).FirstOrDefault() : null;
 
-    public bool HitTest(Point point) => IsLeading && !gap.Contains(point);
+    public bool HitTest(Point point) => Leading is not null && !gap.Contains(point);
 
     public override void Render(DrawingContext context)
     {
-        if (IsLeading && currentStepItem!.isShowInTopCanvas)
+        if (Leading is { isShowInTopCanvas: true })
         {
             var around = new RectangleGeometry(new Rect(Bounds.Size));
             context.DrawGeometry(shade, null, new CombinedGeometry(GeometryCombineMode.Exclude, around, new RectangleGeometry(gap)));
@@ -123,8 +124,9 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     /// <summary>Keeps the gap and the finger at the control, which may move.</summary>
     private void Follow()
     {
-        finger.IsVisible = IsLeading;
-        var place = IsLeading ? new Rect(currentStepItem!.TranslatePoint(default, this) ?? default, currentStepItem.Bounds.Size).Inflate(Rim) : default;
+        var item = Leading;
+        finger.IsVisible = item is not null;
+        var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size).Inflate(Rim);
         if (gap != place)
         {
             gap = place;

@@ -1,4 +1,4 @@
-using Avalonia.Controls;
+using Avalonia;
 
 namespace Cangming.Game.UI;
 

@@ -17,9 +17,9 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
 
     public static QuestView Sample()
     {
-        ConfigsLoader.Instance.LoadAllConfigs();
+        SampleFamily.Join();
         var view = new QuestView();
-        view.OnBeforeOpen(new QuestData { id = 2 });
+        view.OnBeforeOpen(DataCache.Instance.quest);
         view.OnOpend();
         return view;
     }
@@ -61,7 +61,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
     {
         if (quest is not null && QuestTmpl.Find(quest.id) is { } row)
         {
-            titleText.Text = row.Describe(quest.num);
+            titleText.Text = row.GetTitle(quest.num);
             descText.Text = row.describe;
             BtnComplete.IsVisible = quest.num >= row.number;
             BtnGoto.IsVisible = !BtnComplete.IsVisible;

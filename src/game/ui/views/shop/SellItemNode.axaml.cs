@@ -1,3 +1,4 @@
+using System.Globalization;
 using Cangming.Game.Client;
 using Cangming.Game.UIKit;
 
