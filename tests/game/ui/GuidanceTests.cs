@@ -7,6 +7,7 @@ using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Platform;
 using Cangming.Game.UI;
+using vrel.game.quest;
 
 namespace Cangming.Game.Tests.UI;
 
@@ -64,6 +65,7 @@ public class GuidanceTests
     [AvaloniaFact]
     public void Steps_that_nobody_needs_are_left_out()
     {
+        AppInitialization.InitApplication();
         ConfigsLoader.Instance.LoadAllConfigs();
         DataCache.Instance.playerForceData.money = 999;
         Assert.False(ForceGuidancePanel.IsNeedGuidance("build-3"));
@@ -79,10 +81,11 @@ public class GuidanceTests
     private static (GameWindow Window, T Guide) Open<T>(Control control) where T : Control
     {
         var window = WindowTesting.Open(new Panel());
+        GameUI.DestoryInstance();
         GameUI.CreateInstance(new ClassTemplate("gameui", nameof(GameUI)));
         GameUI.Instance!.FindControl<Panel>("viewRoot")!.Children.Add(control);
         Dispatcher.UIThread.RunJobs();
-        return (window, GameUI.Instance.GetVisualDescendants().OfType<T>().Single());
+        return (window, GameUI.Instance!.GetVisualDescendants().OfType<T>().Single());
     }
 
     private static void Close(GameWindow window)

@@ -1,42 +1,35 @@
 using Avalonia;
+using Avalonia.Controls.Primitives;
 
 namespace Cangming.Game.UI;
 
 /// <summary>What a finger may point at, until it is clicked.</summary>
 public sealed class OptionalGuidanceItem : GuidanceItem
 {
-    private GuidanceFinger? finger;
+    private readonly GuidanceFinger finger = new() { IsVisible = false };
 
-    public void ShowGuidanceFinger()
+    public OptionalGuidanceItem() => LogicalChildren.Add(finger);
+
+    public void ShowGuidanceFinger() => finger.IsVisible = true;
+
+    public void HideGuidanceFinger() => finger.IsVisible = false;
+
+    protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
-        if (finger is null)
-        {
-            finger = new GuidanceFinger();
-            LogicalChildren.Add(finger);
-            VisualChildren.Add(finger);
-        }
-
-        finger.IsVisible = true;
-    }
-
-    public void HideGuidanceFinger()
-    {
-        if (finger is not null)
-        {
-            finger.IsVisible = false;
-        }
+        base.OnApplyTemplate(e);
+        VisualChildren.Add(finger);
     }
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        finger?.Measure(Size.Infinity);
+        finger.Measure(Size.Infinity);
         return base.MeasureOverride(availableSize);
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
         var size = base.ArrangeOverride(finalSize);
-        finger?.Arrange(new Rect(new Point(size.Width * 0.6, size.Height * 0.6), finger.DesiredSize));
+        finger.Arrange(new Rect(new Point(size.Width * 0.6, size.Height * 0.6), finger.DesiredSize));
         return size;
     }
 
