@@ -1,11 +1,15 @@
 using Avalonia.Controls;
 using Avalonia.Media;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
 
 namespace Cangming.Game;
 
 /// <summary>The one window of the game. Everything in it is laid out 720 units high and scaled to fit.</summary>
 public sealed class GameWindow : Window
 {
+    private bool mayClose;
+
     public GameWindow(params IEnumerable<Control> views)
     {
         Title = "沧溟世家";
@@ -20,6 +24,7 @@ public sealed class GameWindow : Window
         Scene.Children.AddRange(views);
         Content = new DesignScale { Child = Stage };
         Current = this;
+        EscapeKey.Listen(this);
     }
 
     /// <summary>The window that was opened last.</summary>
@@ -35,6 +40,22 @@ public sealed class GameWindow : Window
 
     /// <summary>Holds message boxes and loading screens, above everything.</summary>
     public Panel Top { get; } = new();
+
+    /// <summary>The running world is saved first. If that fails, the player decides.</summary>
+    protected override void OnClosing(WindowClosingEventArgs e)
+    {
+        base.OnClosing(e);
+        if (!mayClose && !GameApp.Instance.TrySaveAndLeave(LeaveAnyway))
+        {
+            e.Cancel = true;
+        }
+    }
+
+    private void LeaveAnyway()
+    {
+        mayClose = true;
+        Close();
+    }
 
     protected override void OnClosed(EventArgs e)
     {

@@ -85,6 +85,25 @@ public sealed class WorldSaveTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("stable0.data", 30, "存档S数据版本[30]不支持!")]
+    [InlineData("volatile0.data", 30, "存档V数据版本[30]不支持!")]
+    [InlineData("volatile0.data", 31, null)]
+    public void Files_without_a_seal_are_read_from_version_31_on(string name, byte version, string? refusal)
+    {
+        const int SealSize = 20;
+        Assert.True(TestWorld.Create().Save(folder));
+        string file = Path.Combine(folder, name);
+        byte[] bytes = File.ReadAllBytes(file)[..^SealSize];
+        bytes[1] = version;
+        File.WriteAllBytes(file, bytes);
+
+        Exception? e = Record.Exception(() => GSWorld.Load(folder, 0));
+
+        Assert.Equal(refusal, e?.Message);
+        Assert.Equal(refusal != null, e is SaveVersionException);
+    }
+
     [Fact]
     public void A_running_world_saves_while_its_slot_is_looked_at()
     {

@@ -1,3 +1,4 @@
+using Cangming.Game.UI;
 using Cangming.World;
 
 namespace Cangming.Game.Client;
@@ -21,12 +22,17 @@ partial class GameApp
 
     public bool ExistedRecord(int recordIndex) => GSWorld.ExistedSaveData(save_world_data_path, recordIndex);
 
-    /// <summary>What lies in each slot, in words; none for an empty one.</summary>
-    public string?[] GetSaveAllRecordInfo() => [.. Enumerable.Range(0, SlotCount).Select(GetRecordInfo)];
-
-    /// <summary>Goes on with a saved world. Null, or why that failed.</summary>
-    public string? LoadSavedWorld(int recordIndex)
+    /// <summary>What lies in each slot, in words, none for an empty one; null when all are empty.</summary>
+    public string?[]? GetSaveAllRecordInfo()
     {
+        string?[] info = [.. Enumerable.Range(0, SlotCount).Select(GetRecordInfo)];
+        return Array.Exists(info, it => it is not null) ? info : null;
+    }
+
+    /// <summary>Goes on with a saved world. Null, or why that failed; one of another version can only be cleared.</summary>
+    public string? LoadSavedWorld(int recordIndex, out bool isOtherVersion)
+    {
+        isOtherVersion = false;
         autoSaveRecordTimeIndex = StoredSettings.Instance.GetInt(AutoSaveSetting);
         try
         {
@@ -37,7 +43,6 @@ partial class GameApp
                 return "存档文件读取失败!";
             }
 
-            IsGameOver = false;
             ChangeScene(CustomGSWorld.tmpl);
             SetupNextAutoSaveRecordTimeWait();
             return null;
@@ -45,6 +50,7 @@ partial class GameApp
         catch (Exception error)
         {
             Log.Error(error);
+            isOtherVersion = error is SaveVersionException;
             return error.Message;
         }
     }
@@ -59,6 +65,29 @@ partial class GameApp
 
         SetupNextAutoSaveRecordTimeWait();
         return world.Save(save_world_data_path);
+    }
+
+    /// <summary>
+    /// Saves the running world, if any, and drops it. False when it could not be saved: the player is asked, and
+    /// <paramref name="leaveAnyway"/> is called if they don't mind.
+    /// </summary>
+    public bool TrySaveAndLeave(Action leaveAnyway)
+    {
+        if (CustomGSWorld is null || IsGameOver || SaveCustomGSWorld())
+        {
+            ClearCurrentCustomWorld();
+            return true;
+        }
+
+        MessageBox.Show("存档失败，现在离开会丢失上次存档以后的一切。仍要离开吗？", "离开", "留下", (result, _) =>
+        {
+            if (result == MessageBox.Confirmed)
+            {
+                ClearCurrentCustomWorld();
+                leaveAnyway();
+            }
+        });
+        return false;
     }
 
     public void SaveCustomGSWorldAsync()

@@ -37,6 +37,19 @@ public sealed class Motion
     public Motion Bob(string limb, float rise, float late = 0, int times = 1) =>
         Move(limb, [.. Wave(rise, late, times).Select(key => (key.Time, 0f, -key.Value))]);
 
+    /// <summary>The same for a figure so many times as large.</summary>
+    public Motion Scale(float size)
+    {
+        var scaled = new Motion(Length);
+        foreach (var (limb, kinds) in _keys)
+        {
+            foreach (var (kind, keys) in kinds)
+                scaled.Add(limb, kind, kind == "move" ? keys.Select(key => new[] { key[0], key[1] * size, key[2] * size }) : keys);
+        }
+
+        return scaled;
+    }
+
     public float Value(string limb, string kind, int index, float time, float rest)
     {
         if (!_keys.TryGetValue(limb, out var kinds) || !kinds.TryGetValue(kind, out var keys))

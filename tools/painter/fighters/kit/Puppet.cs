@@ -35,6 +35,16 @@ public sealed record Puppet(Limb[] Limbs, IReadOnlyDictionary<string, Motion> Mo
         }
     }
 
+    /// <summary>The same figure, so many times as large.</summary>
+    public Puppet Scale(float size) => new(
+        [.. Limbs.Select(limb => limb with
+        {
+            At = new(limb.At.X * size, limb.At.Y * size),
+            Reach = limb.Reach * size,
+            Paint = limb.Paint is not { } paint ? null : canvas => { canvas.Scale(size); paint(canvas); },
+        })],
+        Motions.ToDictionary(motion => motion.Key, motion => motion.Value.Scale(size)));
+
     private static Picture Paint(string folder, Limb limb) =>
         new($"{folder}/{limb.Name}.png", (int)(limb.Reach * 4), (int)(limb.Reach * 4), canvas =>
         {

@@ -32,5 +32,11 @@ public sealed record Costume(string Robe, string Trim)
     /// <summary>What shines or floats behind.</summary>
     public Action<SKCanvas>? Aura { get; init; }
 
-    public bool HasLongHair { get; init; } = true;
+    /// <summary>Hair on the back, painted around the neck.</summary>
+    public Action<SKCanvas>? Hair { get; init; } = Tailor.DrawLongHair;
+
+    public string Skin { get; init; } = "#F3D5BA";
+
+    /// <summary>Without legs.</summary>
+    public bool IsFloating { get; init; }
 }

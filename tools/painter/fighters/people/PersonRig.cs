@@ -9,31 +9,33 @@ public static class PersonRig
         ["nearThigh"] = -9, ["nearShin"] = -4, ["farThigh"] = 13, ["farShin"] = -9,
     };
 
-    public static Puppet Make(Costume costume)
-    {
-        var tailor = new Tailor(costume);
-        Limb?[] limbs =
-        [
-            new("shadow", null, new(0, 0), 40, tailor.DrawShadow),
-            new("hip", null, new(0, -64)),
-            costume.Aura is { } aura ? new("aura", "hip", new(0, -24), 90, aura) : null,
-            new("farUpper", "chest", new(-8, -38), 30, tailor.DrawUpperArm),
-            new("farFore", "farUpper", new(0, 19), 34, tailor.DrawForearm),
-            costume.HasLongHair ? new("hair", "head", new(0, -4), 50, tailor.DrawLongHair) : null,
-            new("farThigh", "hip", new(-3, 0), 40, tailor.DrawThigh),
-            new("farShin", "farThigh", new(0, 31), 40, tailor.DrawShin),
-            new("skirtBack", "hip", new(0, 0), 70, canvas => tailor.DrawSkirt(canvas, false)),
-            new("nearThigh", "hip", new(4, 0), 40, tailor.DrawThigh),
-            new("nearShin", "nearThigh", new(0, 31), 40, tailor.DrawShin),
-            new("skirtFront", "hip", new(0, 0), 70, canvas => tailor.DrawSkirt(canvas, true)),
-            new("chest", "hip", new(0, 0), 56, tailor.DrawChest),
-            new("head", "chest", new(-1, -44), 60, tailor.DrawHead),
-            new("nearUpper", "chest", new(7, -37), 30, tailor.DrawUpperArm),
-            costume.Weapon is { } weapon ? new("weapon", "nearFore", new(0, 21), 80, weapon) : null,
-            new("nearFore", "nearUpper", new(0, 19), 34, tailor.DrawForearm),
-        ];
-        return new([.. limbs.OfType<Limb>()], Motions);
-    }
+    /// <summary>The first is drawn lowest. What nothing is painted for only carries others.</summary>
+    private static readonly Limb[] Limbs =
+    [
+        new("shadow", null, new(0, 0), 40),
+        new("hip", null, new(0, -64)),
+        new("aura", "hip", new(0, -24), 90),
+        new("farUpper", "chest", new(-8, -38), 30),
+        new("farFore", "farUpper", new(0, 19), 34),
+        new("hair", "head", new(0, -4), 50),
+        new("farThigh", "hip", new(-3, 0), 40),
+        new("farShin", "farThigh", new(0, 31), 40),
+        new("skirtBack", "hip", new(0, 0), 76),
+        new("nearThigh", "hip", new(4, 0), 40),
+        new("nearShin", "nearThigh", new(0, 31), 40),
+        new("skirtFront", "hip", new(0, 0), 76),
+        new("chest", "hip", new(0, 0), 56),
+        new("head", "chest", new(-1, -44), 60),
+        new("nearUpper", "chest", new(7, -37), 30),
+        new("weapon", "nearFore", new(0, 21), 80),
+        new("nearFore", "nearUpper", new(0, 19), 34),
+        new("fog", null, new(0, 0), 90),
+    ];
+
+    public static Puppet Make(Costume costume) => Make(new Tailor(costume).Parts);
+
+    public static Puppet Make(IReadOnlyDictionary<string, Action<SKCanvas>> parts) =>
+        new([.. Limbs.Select(limb => limb with { Paint = parts.GetValueOrDefault(limb.Name) })], Motions);
 
     private static Motion Act(float length) => new(length, Rest);
 
@@ -41,7 +43,7 @@ public static class PersonRig
     {
         ["act_idle"] = Act(2.4f).Bob("hip", 0.7f).Sway("chest", 1, 0.1f).Sway("head", 1.2f, 0.2f).Sway("hair", 2.2f, 0.3f)
             .Sway("nearUpper", 2, 0.15f).Sway("nearFore", 3, 0.25f).Sway("farUpper", 2, 0.2f).Sway("farFore", 3, 0.3f)
-            .Sway("skirtBack", 1.6f, 0.3f).Sway("skirtFront", 1.2f, 0.4f).Bob("aura", 2, 0.2f),
+            .Sway("skirtBack", 1.6f, 0.3f).Sway("skirtFront", 1.2f, 0.4f).Bob("aura", 2, 0.2f).Bob("fog", 1.5f, 0.5f),
         ["act_run"] = Act(0.64f).Bob("hip", 2.4f, 0.1f, 2).Turn("chest", (0, -13)).Sway("head", 2, 0.1f, 2).Turn("hair", (0, -34), (0.16f, -24), (0.32f, -34), (0.48f, -24), (0.64f, -34))
             .Sway("nearThigh", 38).Turn("nearShin", (0, -50), (0.16f, -8), (0.32f, 0), (0.48f, -40), (0.64f, -50))
             .Sway("farThigh", 38, 0.5f).Turn("farShin", (0, 0), (0.16f, -40), (0.32f, -50), (0.48f, -8), (0.64f, 0))

@@ -7,12 +7,35 @@ public sealed class Tailor(Costume costume)
 {
     private const float Line = 0.95f;
 
-    private static readonly SKColor Skin = SKColor.Parse("#F3D5BA");
+    /// <summary>What there is to paint, by the names of the limbs.</summary>
+    public IReadOnlyDictionary<string, Action<SKCanvas>> Parts
+    {
+        get
+        {
+            var parts = new Dictionary<string, Action<SKCanvas>>
+            {
+                ["shadow"] = DrawShadow, ["farUpper"] = DrawUpperArm, ["farFore"] = DrawForearm, ["skirtBack"] = canvas => DrawSkirt(canvas, false),
+                ["skirtFront"] = canvas => DrawSkirt(canvas, true), ["chest"] = DrawChest, ["head"] = DrawHead, ["nearUpper"] = DrawUpperArm, ["nearFore"] = DrawForearm,
+            };
+            if (costume.Hair is { } hair)
+                parts["hair"] = hair;
+            if (costume.Aura is { } aura)
+                parts["aura"] = aura;
+            if (costume.Weapon is { } weapon)
+                parts["weapon"] = weapon;
+            if (!costume.IsFloating)
+                (parts["farThigh"], parts["farShin"], parts["nearThigh"], parts["nearShin"]) = (DrawThigh, DrawShin, DrawThigh, DrawShin);
+            return parts;
+        }
+    }
 
-    public void DrawShadow(SKCanvas canvas) => canvas.DrawShadow(new(-30, -5, 32, 5), 3, 0.4f);
+    public static void DrawLongHair(SKCanvas canvas) =>
+        new Tress([new(-8, -22), new(-9, 0), new(-6, 34)], [new(0, -24), new(0, 2), new(4, 40)], [new(12, -20), new(14, 4), new(15, 36)]) { Seed = 3, Fineness = 0.4f }.Draw(canvas);
+
+    private static void DrawShadow(SKCanvas canvas) => canvas.DrawShadow(new(-30, -5, 32, 5), 3, 0.4f);
 
     /// <summary>The head stands on the neck; it is the one of the portraits.</summary>
-    public void DrawHead(SKCanvas canvas)
+    private void DrawHead(SKCanvas canvas)
     {
         canvas.Save();
         canvas.Scale(0.15f);
@@ -27,10 +50,7 @@ public sealed class Tailor(Costume costume)
         canvas.Restore();
     }
 
-    public void DrawLongHair(SKCanvas canvas) =>
-        new Tress([new(-8, -22), new(-9, 0), new(-6, 34)], [new(0, -24), new(0, 2), new(4, 40)], [new(12, -20), new(14, 4), new(15, 36)]) { Seed = 3, Fineness = 0.4f }.Draw(canvas);
-
-    public void DrawChest(SKCanvas canvas)
+    private void DrawChest(SKCanvas canvas)
     {
         canvas.Scale(costume.Waist, 1);
         using var body = Spline.Through(true, new(-4, -46), new(-12, -41), new(-14, -28), new(-10, -8), new(-10, 2), new(0, 5), new(12, 2), new(12, -10), new(15, -28), new(13, -41), new(5, -46));
@@ -45,7 +65,7 @@ public sealed class Tailor(Costume costume)
     }
 
     /// <summary>Half of the robe below the sash: the one in front lies over the one behind.</summary>
-    public void DrawSkirt(SKCanvas canvas, bool front)
+    private void DrawSkirt(SKCanvas canvas, bool front)
     {
         var low = costume.Length;
         using var cloth = front
@@ -60,9 +80,9 @@ public sealed class Tailor(Costume costume)
         Band(canvas, costume.Trim, 3.2f, hem);
     }
 
-    public void DrawThigh(SKCanvas canvas) => Limb(canvas, costume.Trousers, 11, 9, 31);
+    private void DrawThigh(SKCanvas canvas) => Limb(canvas, costume.Trousers, 11, 9, 31);
 
-    public void DrawShin(SKCanvas canvas)
+    private void DrawShin(SKCanvas canvas)
     {
         Limb(canvas, costume.Trousers, 9, 7, 20);
         canvas.Translate(0, 32);
@@ -73,18 +93,19 @@ public sealed class Tailor(Costume costume)
         Band(canvas, costume.Trim, 2.4f, new(-5, 13), new(0, 14), new(5.5f, 13));
     }
 
-    public void DrawUpperArm(SKCanvas canvas)
+    private void DrawUpperArm(SKCanvas canvas)
     {
         using var sleeve = Spline.Through(true, new(-6, -4), new(0, -6.5f), new(6.5f, -3), new(7, 10), new(5, 22), new(-5, 22), new(-7, 10));
         Fill(canvas, sleeve, costume.Robe);
     }
 
     /// <summary>A forearm with its sleeve, which hangs open at the wrist, and the hand.</summary>
-    public void DrawForearm(SKCanvas canvas)
+    private void DrawForearm(SKCanvas canvas)
     {
         using var hand = Spline.Through(true, new(-3, 16), new(3, 16), new(3.6f, 22), new(1, 26), new(-2.6f, 25), new(-4, 21));
-        canvas.FillPlain(hand, Skin.Light(0.2f), Skin);
-        canvas.DrawInk(hand, Line, SKColor.Parse("#7A4634"));
+        var skin = SKColor.Parse(costume.Skin);
+        canvas.FillPlain(hand, skin.Light(0.2f), skin);
+        canvas.DrawInk(hand, Line, skin.Mix(SKColor.Parse("#5A2A1C"), 0.7f));
         var wide = costume.Sleeve;
         using var sleeve = Spline.Through(true, new(-5, -3), new(5, -3), new(6 + wide * 0.4f, 8), new(5 + wide, 18), new(0, 19.5f), new(-5.5f, 17), new(-6, 7));
         Fill(canvas, sleeve, costume.Robe);
