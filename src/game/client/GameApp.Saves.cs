@@ -21,12 +21,17 @@ partial class GameApp
 
     public bool ExistedRecord(int recordIndex) => GSWorld.ExistedSaveData(save_world_data_path, recordIndex);
 
-    /// <summary>What lies in each slot, in words; none for an empty one.</summary>
-    public string?[] GetSaveAllRecordInfo() => [.. Enumerable.Range(0, SlotCount).Select(GetRecordInfo)];
-
-    /// <summary>Goes on with a saved world. Null, or why that failed.</summary>
-    public string? LoadSavedWorld(int recordIndex)
+    /// <summary>What lies in each slot, in words, none for an empty one; null when all are empty.</summary>
+    public string?[]? GetSaveAllRecordInfo()
     {
+        string?[] info = [.. Enumerable.Range(0, SlotCount).Select(GetRecordInfo)];
+        return Array.Exists(info, it => it is not null) ? info : null;
+    }
+
+    /// <summary>Goes on with a saved world. Null, or why that failed; one of another version can only be cleared.</summary>
+    public string? LoadSavedWorld(int recordIndex, out bool isOtherVersion)
+    {
+        isOtherVersion = false;
         autoSaveRecordTimeIndex = StoredSettings.Instance.GetInt(AutoSaveSetting);
         try
         {
@@ -45,6 +50,7 @@ partial class GameApp
         catch (Exception error)
         {
             Log.Error(error);
+            isOtherVersion = error is SaveVersionException;
             return error.Message;
         }
     }

@@ -11,12 +11,7 @@ public class NewWorldTests
     [AvaloniaFact]
     public async Task A_new_family_finds_itself_on_the_sea()
     {
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        var window = WindowTesting.Open(start);
-        start.Start();
-        await Frames.Until(() => SceneManager.Current?.Name == SceneManager.Login && !AppGUI.Instance.FadeLoadingView.IsVisible);
-
+        var window = await Journey.Begin();
         var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
         Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, founder));
         await Frames.Until(() => GameScene.Current is not null && !AppGUI.Instance.DefaultLoadingView.IsVisible);

@@ -20,7 +20,7 @@ public static class SceneManager
         Current = scene;
         if (name == Login)
         {
-            scene.Children.Add(new UI.Views.LoginView());
+            scene.Children.Add(new UI.Views.LoginScene());
         }
 
         completed(scene);

@@ -1,13 +1,9 @@
-using Cangming.Game.Bundles;
-
 namespace Cangming.Game.UI;
 
 /// <summary>A picture, a bar and a word of advice while a world is loaded.</summary>
 public sealed partial class DefaultLoadingView : LoadingView
 {
     private const string DefaultBackground = "loading";
-
-    private string? currentBackground;
 
     public DefaultLoadingView() => InitializeComponent();
 
@@ -27,22 +23,6 @@ public sealed partial class DefaultLoadingView : LoadingView
         progressText.Text = $"{progress}%";
         tip.Text = mShowProgressInfo.tipsInfo;
         ((Avalonia.Controls.Control)tip.Parent!).IsVisible = !string.IsNullOrEmpty(tip.Text);
-        ShowBackground(mShowProgressInfo.background);
-    }
-
-    private void ShowBackground(string? name)
-    {
-        if (name == currentBackground)
-        {
-            return;
-        }
-
-        currentBackground = name;
-        background.IsVisible = !string.IsNullOrEmpty(name);
-        if (background.IsVisible && ABManager.HadInstance)
-        {
-            var file = name == "default" ? DefaultBackground : name!;
-            ABManager.UIInstance.Load("ui/bg/" + file, file, ABLoadType.Sprite, (request, _) => background.Sprite = request?.asset as Sprite);
-        }
+        background.File = mShowProgressInfo.background == "default" ? DefaultBackground : mShowProgressInfo.background;
     }
 }
