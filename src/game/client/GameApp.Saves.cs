@@ -1,3 +1,4 @@
+using Cangming.Game.UI;
 using Cangming.World;
 
 namespace Cangming.Game.Client;
@@ -42,7 +43,6 @@ partial class GameApp
                 return "存档文件读取失败!";
             }
 
-            IsGameOver = false;
             ChangeScene(CustomGSWorld.tmpl);
             SetupNextAutoSaveRecordTimeWait();
             return null;
@@ -65,6 +65,29 @@ partial class GameApp
 
         SetupNextAutoSaveRecordTimeWait();
         return world.Save(save_world_data_path);
+    }
+
+    /// <summary>
+    /// Saves the running world, if any, and drops it. False when it could not be saved: the player is asked, and
+    /// <paramref name="leaveAnyway"/> is called if they don't mind.
+    /// </summary>
+    public bool TrySaveAndLeave(Action leaveAnyway)
+    {
+        if (CustomGSWorld is null || IsGameOver || SaveCustomGSWorld())
+        {
+            ClearCurrentCustomWorld();
+            return true;
+        }
+
+        MessageBox.Show("存档失败，现在离开会丢失上次存档以后的一切。仍要离开吗？", "离开", "留下", (result, _) =>
+        {
+            if (result == MessageBox.Confirmed)
+            {
+                ClearCurrentCustomWorld();
+                leaveAnyway();
+            }
+        });
+        return false;
     }
 
     public void SaveCustomGSWorldAsync()

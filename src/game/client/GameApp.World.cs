@@ -39,6 +39,7 @@ partial class GameApp
     {
         CustomGSWorld?.Destory();
         CustomGSWorld = null;
+        IsGameOver = false;
         customChannel?.Disconnect();
         ForgetMessages();
     }

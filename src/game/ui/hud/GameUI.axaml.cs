@@ -66,6 +66,29 @@ public sealed partial class GameUI : LiveControl
 
     public static void CloseView(string viewName) => Instance?.viewManager.CloseView(viewName);
 
+    /// <summary>Closes what lies above everything else here; false when only the bar is left.</summary>
+    internal bool CloseTopmost()
+    {
+        if (menuPopup.IsVisible)
+        {
+            menuPopup.Hide();
+        }
+        else if (itemPopupBox.IsVisible)
+        {
+            itemPopupBox.Hide();
+        }
+        else if (viewManager.GetOpenedTopView() is { } view)
+        {
+            view.Close();
+        }
+        else
+        {
+            return false;
+        }
+
+        return true;
+    }
+
     public static void CloseAllView() => Instance?.viewManager.CloseAll();
 
     public static GameView? FindView(string viewName) => Instance?.viewManager.FindView(viewName);
