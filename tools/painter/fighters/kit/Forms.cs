@@ -52,6 +52,29 @@ public static class Forms
         ink.Flow(canvas.Thin(pixels), line).Draw(canvas, SKColor.Parse(colour));
     }
 
+    /// <summary>The same with fine hairs that lie back and down.</summary>
+    public static void DrawPelt(this SKCanvas canvas, string[] colours, params ReadOnlySpan<SKPoint> outline)
+    {
+        using var shape = Spline.Through(true, outline);
+        canvas.DrawForm(shape, colours);
+        canvas.Save();
+        canvas.ClipPath(shape, SKClipOperation.Intersect, true);
+        var random = new Random(outline.Length);
+        var area = shape.Bounds;
+        using var dark = new Ink();
+        using var light = new Ink();
+        for (var i = 0; i < area.Width * area.Height / 3; i++)
+        {
+            var root = new SKPoint(random.Next(area.Left, area.Right), random.Next(area.Top, area.Bottom));
+            var lean = 1 + Noise.At(root.X / 12, root.Y / 12, 3);
+            (i % 2 == 0 ? dark : light).Stroke(root, new(root.X + lean * 1.9f, root.Y + 2.6f - lean), 0.1f, canvas.Thin(1), Pressure.Falling);
+        }
+
+        dark.Draw(canvas, SKColor.Parse(colours[^1]).Dark(0.25f).Fade(0.5f));
+        light.Draw(canvas, SKColor.Parse(colours[0]).Light(0.35f).Fade(0.5f));
+        canvas.Restore();
+    }
+
     public static void DrawSpots(this SKCanvas canvas, string colour, params ReadOnlySpan<(float X, float Y, float Size)> spots)
     {
         using var ink = new Ink();
@@ -63,11 +86,13 @@ public static class Forms
     /// <summary>An eye that looks to the left; with a slit it is a reptile's.</summary>
     public static void DrawEye(this SKCanvas canvas, SKPoint at, float size, string iris, bool slit = false)
     {
+        var colour = SKColor.Parse(iris);
         using var ink = new Ink();
-        ink.Dot(at, size * 1.22f, size * 1.16f).Draw(canvas, SKColor.Parse("#1A1418"));
-        ink.Dot(at, size, size).Draw(canvas, SKColor.Parse(iris));
-        ink.Dot(new(at.X - size * 0.12f, at.Y), slit ? size * 0.2f : size * 0.56f, slit ? size * 0.8f : size * 0.6f).Draw(canvas, SKColor.Parse("#120E14"));
-        ink.Dot(new(at.X - size * 0.34f, at.Y - size * 0.36f), size * 0.24f, size * 0.24f).Draw(canvas, SKColor.Parse("#FFFDF4"));
+        ink.Dot(at, size * 1.16f, size * 1.14f).Draw(canvas, SKColor.Parse("#1A1418"));
+        using var round = Shapes.Blob(at, size, size, 0, 1, 18);
+        canvas.FillPlain(round, colour.Dark(0.45f), colour, colour.Light(0.4f));
+        ink.Dot(new(at.X - size * 0.12f, at.Y - size * 0.04f), size * (slit ? 0.2f : 0.58f), size * (slit ? 0.8f : 0.62f)).Draw(canvas, SKColor.Parse("#120E14"));
+        ink.Dot(new(at.X - size * 0.36f, at.Y - size * 0.38f), size * 0.28f, size * 0.26f).Dot(new(at.X + size * 0.32f, at.Y + size * 0.44f), size * 0.13f, size * 0.12f).Draw(canvas, SKColor.Parse("#FFFDF4"));
     }
 
     /// <summary>A fin or a wing of skin: rays that spread from the root to the points of its edge.</summary>
