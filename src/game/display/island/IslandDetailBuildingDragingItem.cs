@@ -7,6 +7,9 @@ namespace Cangming.Game.Display;
 /// <summary>The building that is being placed: it snaps to cells, can be dragged on, and waits for a yes or a no.</summary>
 public sealed partial class IslandDetailBuildingDragingItem : Node
 {
+    /// <summary>The step of the guidance that a building dropped on free ground ends.</summary>
+    public const string GuidanceStep = "build-2";
+
     private static readonly Size defaultSize = new(100, 100);
 
     private readonly IslandDetailBuildingPanel mBuildingPanel;
@@ -56,6 +59,18 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
     public void OnStop(Point screenPoint)
     {
         SetPosition(mBuildingPanel.ToPanel(screenPoint));
+        if (GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: GuidanceStep } guidance)
+        {
+            if (Grid.IsAreaExistBlock(Position, buildingData!.width, buildingData.height))
+            {
+                MessageBox.Show(NoRoom);
+                Hide();
+                return;
+            }
+
+            guidance.TryFinishCurrentStep(GuidanceStep);
+        }
+
         ShowButtonPanel();
     }
 

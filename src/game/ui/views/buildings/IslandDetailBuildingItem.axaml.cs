@@ -6,7 +6,7 @@ using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>A kind of building that one can drag onto the island. A click puts it into the middle of the view.</summary>
+/// <summary>A kind of building that one can drag onto the island. A click puts it on free ground near the middle of the view.</summary>
 public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IForceDataListener
 {
     private IslandDetailScrollView? island;
@@ -55,9 +55,11 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
     {
         if (island is not null)
         {
-            var middle = new Rect(island.Bounds.Size).Center;
-            Dragged!.OnShow(buildingData!, sprite, middle);
-            Dragged.OnStop(middle);
+            var (row, panel) = (buildingData!, island.buildingPanel);
+            var middle = panel.ToPanel(new Rect(island.Bounds.Size).Center);
+            var place = panel.ToView(panel.blockData!.FindFreePlace(middle, row.width, row.height));
+            Dragged!.OnShow(row, sprite, place);
+            Dragged.OnStop(place);
         }
     }
 
