@@ -10,7 +10,7 @@ partial class ScriptedPlayer
     private void GoToWar()
     {
         bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland;
-        ActorData[] army = [.. Members.Where(static it => it.state <= GSConstants.EAST_BuildWorkEnd).OrderByDescending(Strength).Take(Company)];
+        ActorData[] army = [.. AtHand.OrderByDescending(Strength).Take(Company)];
         float strength = army.Sum(Strength);
         IslandData? free = copy.Islands.Values.Where(static it => it.hostForce == 0)
             .Where(it => IslandTmpl.Find(it.tmplId) is { } land && strength > land.islandPower * Superiority)
