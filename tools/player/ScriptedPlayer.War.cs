@@ -15,9 +15,10 @@ partial class ScriptedPlayer
         IslandData? free = copy.Islands.Values.Where(static it => it.hostForce == 0)
             .Where(it => IslandTmpl.Find(it.tmplId) is { } land && strength > land.islandPower * Superiority)
             .MinBy(DistanceFromHome);
-        if (free != null && isLandWanted)
+        bool isQuest = copy.Quest is { } quest && QuestTmpl.Find(quest.id)?.type == GSQuest.QET_PlunderIsland;
+        if (free != null && (isLandWanted || isQuest))
         {
-            SetOut(free, army, true);
+            SetOut(free, army, !isQuest);
             return;
         }
 
