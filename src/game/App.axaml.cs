@@ -2,7 +2,7 @@ using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Threading;
-using Cangming.Game.UI.Views;
+using Cangming.Game.Client;
 
 namespace Cangming.Game;
 
@@ -20,8 +20,11 @@ public sealed partial class App : Application
                 Log.Error(e.Exception);
                 e.Handled = true;
             };
-            desktop.MainWindow = new GameWindow(new TitleView());
+            AppInitialization.InitApplication();
+            var start = new UpdaterView();
+            desktop.MainWindow = new GameWindow(start);
             FrameClock.Follow(desktop.MainWindow);
+            start.Start();
         }
 
         base.OnFrameworkInitializationCompleted();

@@ -4,6 +4,7 @@ using Avalonia.Headless;
 using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 using Cangming.Game.Bundles;
+using Cangming.Game.Client;
 
 namespace Cangming.Game;
 
@@ -29,18 +30,39 @@ public static class Photo
         var control = sample?.Invoke(null, null) ?? Activator.CreateInstance(view)!;
         var window = new GameWindow((Control)control);
         window.Show();
+        WaitForPictures();
         Save(window, file);
         window.Close();
         return 0;
     }
 
-    /// <summary>Starts the game without a display, with the pictures that ship with it.</summary>
+    /// <summary>Starts the game without a display, with everything that ships with it.</summary>
     public static void Start()
     {
         Program.BuildWithoutDisplay().SetupWithoutStarting();
+        UseShippedBundles();
+    }
+
+    public static void UseShippedBundles()
+    {
         ABConfigPath.InitGlobalInstance("windows", "manifest", Folders.Data);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, isUseSeparate: false);
         ABManager.Instance.TryUseStreamingAssetsManifest();
+        AppConfig.InitInstance();
+        ConfigsLoader.LoadStringConfigFromResources();
+        ConfigsLoader.Instance.LoadAllConfigs();
+    }
+
+    /// <summary>Lets frames pass until everything that the view asked for is there.</summary>
+    private static void WaitForPictures()
+    {
+        do
+        {
+            Dispatcher.UIThread.RunJobs();
+            FrameClock.Advance(FrameClock.FixedStep);
+            Thread.Sleep(1);
+        }
+        while (ABManager.Instance.IsLoading || ABManager.UIInstance.IsLoading);
     }
 
     /// <summary>Saves what the window shows once all waiting work is done, as a PNG file.</summary>

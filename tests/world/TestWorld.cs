@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Cangming.Player;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -55,6 +56,17 @@ static class TestWorld
     {
         for (int i = 0; i < years * GSWorld.PeriodsOfYear; i++)
         {
+            world.PassPeriodWithEvents();
+        }
+    }
+
+    /// <summary>Lets whole years pass in which the family is played.</summary>
+    public static void PlayYears(this GSWorld world, int years)
+    {
+        var player = new ScriptedPlayer(new Window(world.playerForce!));
+        for (int i = 0; i < years * GSWorld.PeriodsOfYear; i++)
+        {
+            player.Play();
             world.PassPeriodWithEvents();
         }
     }

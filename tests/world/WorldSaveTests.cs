@@ -10,7 +10,7 @@ public sealed class WorldSaveTests : IDisposable
     public void A_world_of_a_hundred_years_comes_back_equal()
     {
         GSWorld world = TestWorld.Create();
-        world.PassYears(100);
+        world.PlayYears(100);
 
         // People and things on the sea are written last to first, so the second way back restores their order.
         SavedWorld first = SavedWorld.Of(world, folder);
@@ -26,8 +26,8 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void The_same_seed_gives_the_same_world_and_a_loaded_one_goes_on_the_same()
     {
-        SavedWorld first = Live(TestWorld.Create(7));
-        SavedWorld second = Live(TestWorld.Create(7));
+        SavedWorld first = Live(TestWorld.Create(7), isSavedMeanwhile: false);
+        SavedWorld second = Live(TestWorld.Create(7), isSavedMeanwhile: true);
         first.AssertEqual(second);
 
         string saved = Path.Combine(folder, "saved");
@@ -37,12 +37,18 @@ public sealed class WorldSaveTests : IDisposable
         SavedWorld LoadAndLive()
         {
             Roll.Seed(3);
-            return Live(GSWorld.Load(saved, 0)!);
+            return Live(GSWorld.Load(saved, 0)!, isSavedMeanwhile: false);
         }
 
-        SavedWorld Live(GSWorld world)
+        SavedWorld Live(GSWorld world, bool isSavedMeanwhile)
         {
-            world.PassYears(30);
+            world.PlayYears(15);
+            if (isSavedMeanwhile)
+            {
+                Assert.True(world.Save(folder));
+            }
+
+            world.PlayYears(15);
             return SavedWorld.Of(world, Path.Combine(folder, "live"));
         }
     }
@@ -77,6 +83,47 @@ public sealed class WorldSaveTests : IDisposable
             Assert.StartsWith("存档", e.Message);
             Assert.Equal(damaged, File.ReadAllBytes(file));
         }
+    }
+
+    [Theory]
+    [InlineData("stable0.data", 30, "存档S数据版本[30]不支持!")]
+    [InlineData("volatile0.data", 30, "存档V数据版本[30]不支持!")]
+    [InlineData("volatile0.data", 31, null)]
+    public void Files_without_a_seal_are_read_from_version_31_on(string name, byte version, string? refusal)
+    {
+        const int SealSize = 20;
+        Assert.True(TestWorld.Create().Save(folder));
+        string file = Path.Combine(folder, name);
+        byte[] bytes = File.ReadAllBytes(file)[..^SealSize];
+        bytes[1] = version;
+        File.WriteAllBytes(file, bytes);
+
+        Exception? e = Record.Exception(() => GSWorld.Load(folder, 0));
+
+        Assert.Equal(refusal, e?.Message);
+        Assert.Equal(refusal != null, e is SaveVersionException);
+    }
+
+    [Fact]
+    public void A_running_world_saves_while_its_slot_is_looked_at()
+    {
+        GSWorld world = TestWorld.Create();
+        world.defaultSaveRecordDirPath = folder;
+        Assert.True(world.Save(folder));
+        world.StartUpdateThread();
+        for (int i = 0; i < 100; i++)
+        {
+            world.isStableDataDirty = true;
+            Assert.True(world.SaveRecordSoon());
+            Assert.StartsWith("角色:林清月", GSWorld.LoadOnlySummaryData(folder, 0));
+            Assert.True(GSWorld.ExistedSaveData(folder, 0));
+        }
+
+        world.Destory();
+
+        Assert.Empty(world.ErrorInfoQue);
+        Assert.False(world.IsSavingRecord);
+        Assert.Equal(world.actors.Count, GSWorld.Load(folder, 0)!.actors.Count);
     }
 
     [Fact]

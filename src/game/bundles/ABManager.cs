@@ -23,6 +23,9 @@ public sealed partial class ABManager
 
     public string abManageName { get; }
 
+    /// <summary>Something that was asked for is still on its way.</summary>
+    public bool IsLoading => loadingTasks.Count > 0;
+
     public ABLoader loader { get; private set; } = null!;
 
     public static void InitGlobalInstance(ABConfigPath cp, bool isUseSeparate)

@@ -19,7 +19,7 @@ partial class GSActor
         }
 
         GSForce? startForce = force;
-        bool isShown = isAttention && !string.IsNullOrWhiteSpace(tmpl.desc);
+        bool isShown = isAttention;
         EventAttributes.Reward(tmpl, this,
             static (actor, index, value) => actor.SetAttValue(index, value),
             static (actor, index, value) => actor.ModAttValue(index, value));
@@ -33,7 +33,7 @@ partial class GSActor
             return false;
         }
 
-        if (isShown || IsDead || force != startForce)
+        if ((isShown || IsDead || force != startForce) && !string.IsNullOrWhiteSpace(tmpl.desc))
         {
             ShowEvent(context, startForce);
         }

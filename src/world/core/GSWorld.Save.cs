@@ -63,8 +63,9 @@ partial class GSWorld
         }
     }
 
-    /// <summary>Called by the world after notable changes.</summary>
-    public bool SaveRecord() => defaultSaveRecordDirPath is { } dirPath && SaveAsync(dirPath);
+    /// <summary>Called by the world after notable changes. When the family has ended, its last save stays as it is.</summary>
+    public bool SaveRecord() =>
+        playerForce is not { isDead: true } && defaultSaveRecordDirPath is { } dirPath && SaveAsync(dirPath);
 
     /// <summary>
     /// Saves as soon as possible, whenever the last save was: for what was paid with merits, which outlast the run.

@@ -21,7 +21,7 @@ public sealed partial class GSWorld : IEventExecutor
     public const int PeriodsOfYear = 36;
 
     /// <summary>The world's shared source of chance.</summary>
-    public static RandomSource ran { get; private set; } = Roll.Derive();
+    public static RandomSource ran { get; private set; } = new(DateTime.UtcNow.Ticks);
 
     /// <summary>The running world's time in periods, for code that has no world at hand.</summary>
     public static int NowWorldTime { get; private set; }

@@ -125,7 +125,7 @@ partial class GSForce
             {
                 if (SkillInfo.Find(skillTypeId) is { } row && row.skillScore > (best?.skillScore ?? 0)
                     && actor.CanLearnSkill(skillTypeId, true) is var answer
-                    && (answer == 0 || (canMakeRoom && answer == GSActor.TooManySkills)))
+                    && (answer == 0 || (canMakeRoom && answer == SkillLearning.TooManySkills)))
                 {
                     best = row;
                 }

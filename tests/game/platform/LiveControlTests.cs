@@ -21,8 +21,8 @@ public class LiveControlTests
         inner.IsVisible = true;
         Assert.Equal(["on", "off", "on"], inner.Heard);
 
-        window.Stage.Children.Clear();
-        window.Stage.Children.Add(outer);
+        window.Scene.Children.Clear();
+        window.Scene.Children.Add(outer);
         window.Close();
         Assert.Equal(["on", "off", "on", "off", "on", "off"], inner.Heard);
     }

@@ -6,7 +6,7 @@ public sealed partial record IslandPlan
     private const int sideMargin = 4;
     private const int rowMargin = 8;
 
-    /// <summary>A cell is free when its whole diamond lies on land, outside of everything blocked.</summary>
+    /// <summary>A cell is free when its whole diamond lies on land, outside of everything blocked and not behind a height.</summary>
     public IslandGrid ToGrid()
     {
         var grid = new IslandGrid(Columns, Rows);
@@ -27,8 +27,9 @@ public sealed partial record IslandPlan
         ];
         var sides = corners.Zip([.. corners[1..], corners[0]]).ToList();
         return sides.All(side => IsLand(side.First) && IsLand(((side.First.X + side.Second.X) / 2, (side.First.Y + side.Second.Y) / 2)))
-            && !Blocked.Any(obstacle => Distance(obstacle.Area, (cell.X, cell.Y), (cell.X, cell.Y)) < 1
-                || sides.Any(side => Distance(obstacle.Area, side.First, side.Second) < 1));
+            && !Blocked.Any(obstacle => Covers(obstacle.Area) || cell.Y > obstacle.Area[1] && Covers([.. obstacle.Area[..3], obstacle.Height]));
+
+        bool Covers(double[] ellipse) => Distance(ellipse, cell, cell) < 1 || sides.Any(side => Distance(ellipse, side.First, side.Second) < 1);
     }
 
     private bool IsLand((double X, double Y) point) => Land.Any(ellipse => Distance(ellipse, point, point) <= 1);

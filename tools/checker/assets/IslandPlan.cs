@@ -26,7 +26,8 @@ public sealed partial record IslandPlan(int StaticRes, int Columns, int Rows, do
     }
 
     /// <param name="Area">An ellipse: centre and radii.</param>
-    public sealed record Obstacle(string Kind, double[] Area);
+    /// <param name="Height">How far it rises above its centre.</param>
+    public sealed record Obstacle(string Kind, double[] Area, double Height = 0);
 
     /// <param name="Type">The kind of site, as tables number them.</param>
     /// <param name="Cell">Column and row of the bottom cell.</param>

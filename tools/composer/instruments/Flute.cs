@@ -140,7 +140,7 @@ sealed class Flute : Instrument
             var deflected = jet.Read(length * JetShare);
             tube.Write(Math.Clamp(deflected * (deflected * deflected - 1), -1, 1) + Returned * returned);
 
-            steady = tone - lastTone + 0.997 * steady;
+            steady = tone - lastTone + 0.985 * steady;
             lastTone = tone;
             soft += softness * (steady - soft);
             return soft;

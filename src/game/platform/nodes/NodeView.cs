@@ -39,7 +39,7 @@ public partial class NodeView : Control
             using (context.PushTransform(matrix))
             using (opacity < 1 ? context.PushOpacity(opacity) : default(DrawingContext.PushedState?))
             {
-                node.Draw(new NodeCanvas(context, zoom, zoom * density));
+                node.Draw(new NodeCanvas(context, zoom, zoom * density, sight.TransformToAABB(matrix.Invert())));
             }
         }
     }

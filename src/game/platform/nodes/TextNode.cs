@@ -4,7 +4,7 @@ using Avalonia.Media.Immutable;
 
 namespace Cangming.Game.Platform;
 
-/// <summary>A text with tags around the node's place, as large on the screen at every zoom, with a dark rim.</summary>
+/// <summary>A text with tags around the node's place, with a dark rim; as large on the screen at every zoom unless it shall grow.</summary>
 public class TextNode : Node
 {
     private static readonly IBrush rim = new ImmutableSolidColorBrush(0xC0102A30);
@@ -19,7 +19,7 @@ public class TextNode : Node
         set => ChangeLook(ref field, value);
     } = "";
 
-    /// <summary>In units of the window.</summary>
+    /// <summary>In units of the window, or of the node when it grows with the zoom.</summary>
     public double FontSize
     {
         get;
@@ -32,14 +32,18 @@ public class TextNode : Node
         set => ChangeLook(ref field, value);
     } = Colors.White;
 
+    /// <summary>Whether it grows with the zoom, as a picture does.</summary>
+    public bool GrowsWithZoom { get; init; }
+
     // Its size in the node's units depends on the zoom, which only the drawing knows: a little room keeps it in sight.
     public override Rect Extent
     {
         get
         {
             Prepare();
-            var size = text!.Size / lastZoom;
-            return Text.Length == 0 ? default : new Rect(-size.Width / 2, -size.Height / 2, size.Width, size.Height).Inflate(4 / lastZoom);
+            var zoom = GrowsWithZoom ? 1 : lastZoom;
+            var size = text!.Size / zoom;
+            return Text.Length == 0 ? default : new Rect(-size.Width / 2, -size.Height / 2, size.Width, size.Height).Inflate(4 / zoom);
         }
     }
 
@@ -47,7 +51,8 @@ public class TextNode : Node
     {
         lastZoom = canvas.Zoom;
         var size = text!.Size;
-        using (canvas.Context.PushTransform(Matrix.CreateScale(1 / canvas.Zoom, 1 / canvas.Zoom)))
+        var scale = GrowsWithZoom ? 1 : 1 / canvas.Zoom;
+        using (canvas.Context.PushTransform(Matrix.CreateScale(scale, scale)))
         {
             var place = new Point(-size.Width / 2, -size.Height / 2);
             shadow!.Draw(canvas.Context, place + new Point(1, 1.5));

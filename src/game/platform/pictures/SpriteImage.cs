@@ -67,8 +67,9 @@ public class SpriteImage : Control
         }
     }
 
+    /// <summary>A frame takes the size of what it surrounds.</summary>
     protected override Size MeasureOverride(Size availableSize) =>
-        Sprite is { } sprite ? Stretch.CalculateSize(availableSize, sprite.Size) : default;
+        Sprite is { } sprite && sprite.Border == default ? Stretch.CalculateSize(availableSize, sprite.Size) : default;
 
     protected override Size ArrangeOverride(Size finalSize) => finalSize;
 

@@ -48,6 +48,7 @@ partial class GSWorld
             foreach (GSActor actor in team.GetActors(this))
             {
                 actor.SetState(GSConstants.EAST_ExpeditionFight);
+                actor.island?.buildMgr.ActorRemoveBuildBuff(actor);
             }
         }
     }

@@ -1,30 +1,11 @@
 namespace Cangming.World;
 
 /// <summary>How an actor learns new skills, one at a time.</summary>
-partial class GSActor
+partial class GSActor : ISkillPupil
 {
-    /// <summary>What <see cref="CanLearnSkill"/> answers when only the number of skills stands in the way.</summary>
-    internal const int TooManySkills = 10;
-
     /// <summary>0 when the actor may learn the skill, otherwise the number of the reason why not.</summary>
-    public int CanLearnSkill(int skillTypeId, bool checkLearn)
-    {
-        if (SkillInfo.Find(skillTypeId) is not { } row)
-        {
-            return 1;
-        }
-
-        return IsHaveSkill(skillTypeId) ? 2
-            : checkLearn && learnSkillTypeId > 0 ? 3
-            : realm < row.skillState ? 4
-            : !HasRootsFor(row) ? 5
-            : attValue[AttrShowType.attr_wuxin] < row.comprehension ? 6
-            : row.sex > 0 && row.sex != sex ? 7
-            : row.traitId > 0 && !ExistedTalent(row.traitId) ? 8
-            : row.beforeSkillId > 0 && !IsHaveSkill(row.beforeSkillId) ? 9
-            : !HasRoomFor(row) ? TooManySkills
-            : 0;
-    }
+    public int CanLearnSkill(int skillTypeId, bool checkLearn) =>
+        SkillLearning.Check(skillTypeId, this, checkLearn && learnSkillTypeId > 0);
 
     /// <summary>Begins to learn from a book in the actor's bag or the force's warehouse, where it stays.</summary>
     public void LearnSkillBook(int itemId)
@@ -91,25 +72,17 @@ partial class GSActor
         }
     }
 
-    private bool HasRootsFor(SkillInfo row)
-    {
-        foreach (int rootType in row.reloRoot)
-        {
-            if (rootType < 1)
-            {
-                break;
-            }
+    int ISkillPupil.Realm => realm;
 
-            if (!rootAttr.ContainsKey(rootType))
-            {
-                return false;
-            }
-        }
+    int ISkillPupil.Sex => sex;
 
-        return true;
-    }
+    int ISkillPupil.Comprehension => attValue[AttrShowType.attr_wuxin];
 
-    private bool HasRoomFor(SkillInfo row) => row.skillCategory == SkillDefine.ST_Fight
-        ? mapFightSkill.Count < GSConstants.MaxFightSkill
-        : mapSkill.Count < GSConstants.MaxGongfaSkill;
+    bool ISkillPupil.HasRoot(int rootType) => rootAttr.ContainsKey(rootType);
+
+    bool ISkillPupil.HasTalent(int talentId) => ExistedTalent(talentId);
+
+    bool ISkillPupil.HasSkill(int skillTypeId) => IsHaveSkill(skillTypeId);
+
+    int ISkillPupil.CountSkills(int category) => category == SkillDefine.ST_Fight ? mapFightSkill.Count : mapSkill.Count;
 }

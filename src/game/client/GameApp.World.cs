@@ -1,0 +1,89 @@
+using Cangming.Game.Display;
+using Cangming.Game.UI;
+using Cangming.World;
+
+namespace Cangming.Game.Client;
+
+/// <summary>Worlds come and go.</summary>
+partial class GameApp
+{
+    private CustomChannel? customChannel;
+
+    /// <summary>Begins a new family's world in a save slot. False when that failed; the player was told.</summary>
+    public bool StartCustomGameWorld(int sceneId, int recordIndex, CreateRoleData crd)
+    {
+        if (SceneTmpl.Find((ushort)sceneId) is not { } scene)
+        {
+            MessageBox.Show($"未找到场景模板[{(ushort)sceneId}]");
+            return false;
+        }
+
+        try
+        {
+            InitCustomGSWorld(scene, recordIndex, crd);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            ClearCurrentCustomWorld();
+            MessageBox.Show(error.Message);
+            return false;
+        }
+
+        ChangeScene(scene);
+        return true;
+    }
+
+    /// <summary>Drops the running world, if any, unsaved.</summary>
+    public void ClearCurrentCustomWorld()
+    {
+        CustomGSWorld?.Destory();
+        CustomGSWorld = null;
+        IsGameOver = false;
+        customChannel?.Disconnect();
+        ForgetMessages();
+    }
+
+    /// <summary>Joins the window to the world as one of its forces, and lets the world run.</summary>
+    public void ConnectToCustomGameWorld(int forceId)
+    {
+        if (CustomGSWorld is { } world)
+        {
+            Join(world, forceId);
+            world.StartUpdateThread();
+        }
+    }
+
+    /// <summary>Learns all that a world tells the player's family, without letting it run: for photographs.</summary>
+    internal void ListenTo(GSWorld world)
+    {
+        Join(world, GSWorld.kCustomPlayerForceId);
+        ProcCustomChannelMessageQueue();
+    }
+
+    private void Join(GSWorld world, int forceId)
+    {
+        customChannel?.Disconnect();
+        customChannel ??= new CustomChannel(this);
+        ForgetMessages();
+        var force = world.GetForce(forceId) ?? throw new InvalidOperationException($"存档中没有势力[{forceId}]");
+        force.AcceptRemoteChannel(customChannel);
+        customChannel.Connect(force.channel!);
+    }
+
+    private void InitCustomGSWorld(SceneTmpl scene, int recordIndex, CreateRoleData crd)
+    {
+        ClearCurrentCustomWorld();
+        autoSaveRecordTimeIndex = StoredSettings.Instance.GetInt(AutoSaveSetting);
+        CustomGSWorld = GSWorld.Create(scene, recordIndex, crd);
+        CustomGSWorld.defaultSaveRecordDirPath = save_world_data_path;
+        SaveCustomGSWorld();
+    }
+
+    private static void ChangeScene(SceneTmpl scene)
+    {
+        DataCache.ClearInstance();
+        DataPool.ClearInstance();
+        AppGUI.Instance.DefaultLoadingView.StartLoadingTask(new GameSceneLoader(scene, GameScene.InitSceneScript, scene));
+    }
+}

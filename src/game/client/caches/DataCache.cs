@@ -1,0 +1,15 @@
+namespace Cangming.Game.Client;
+
+/// <summary>
+/// What belongs to the player's own family, as the world told it. The window only reads it; listeners must not keep
+/// the records that they are handed.
+/// </summary>
+public sealed partial class DataCache
+{
+    public static readonly string[] kSexStrs = ["随机", "男", "女"];
+
+    public static DataCache Instance { get; private set; } = new();
+
+    /// <summary>Forgets everything and everybody who listens.</summary>
+    public static void ClearInstance() => Instance = new DataCache();
+}

@@ -1,0 +1,13 @@
+namespace Cangming.Game.Client;
+
+/// <summary>
+/// Every thing of the world that the window was told of, by id: people of all forces, islands, buildings, armies.
+/// The window only reads it; listeners must not keep the records that they are handed.
+/// </summary>
+public sealed partial class DataPool
+{
+    public static DataPool Instance { get; private set; } = new();
+
+    /// <summary>Forgets everything and everybody who listens.</summary>
+    public static void ClearInstance() => Instance = new DataPool();
+}

@@ -1,0 +1,49 @@
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.Client;
+
+/// <summary>Loads everything that the game knows before a world can be.</summary>
+public sealed class ConfigsLoader
+{
+    public static ConfigsLoader Instance { get; } = new();
+
+    public FileProvider fileProvider { get; private set; } = new ConfigsFileProviderForPC();
+
+    /// <summary>The digest of the package in force, or "".</summary>
+    public string configBinMD5 { get; private set; } = "";
+
+    /// <summary>The texts that the start itself needs.</summary>
+    public static void LoadStringConfigFromResources() => StringConfig.LoadFromFile(Resources.Text("textConfig"));
+
+    /// <summary>Chooses where the files come from: a package, or without one the loose files. False when it can't be opened.</summary>
+    public bool Init(string? configBinFile, string configBinMD5)
+    {
+        if (string.IsNullOrWhiteSpace(configBinFile))
+        {
+            fileProvider = new ConfigsFileProviderForPC();
+            return true;
+        }
+
+        try
+        {
+            fileProvider = new ConfigsFileProviderForBin(new ConfigFileUnpack(configBinFile));
+            this.configBinMD5 = configBinMD5;
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            return false;
+        }
+    }
+
+    /// <summary>Throws at the first file that is damaged.</summary>
+    public void LoadAllConfigs()
+    {
+        ABObjectPool.Instance.cacheSetting.LoadConfig(fileProvider.GetJsonFile("ABOCRCFG"));
+        ABFileSetting.Instance.LoadNonessentialConfig(fileProvider.TryGetFileText("ABNONESSENTIAL.txt"));
+        GameTables.Load(fileProvider);
+        ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));
+        PlayerSetting.Instance.Load(fileProvider.GetJsonFile);
+    }
+}

@@ -1,0 +1,46 @@
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.Client;
+
+/// <summary>What the program does before its first frame.</summary>
+public static class AppInitialization
+{
+    private const string Platform = "windows";
+    private const float UnloadInterval = 360;
+
+    public static void InitApplication()
+    {
+        AppConfig.InitInstance();
+        InitTovuCoreModule();
+        InitABConfigPath();
+        DifficultyManager.Open(StoredSettings.Instance);
+        ConfigsLoader.LoadStringConfigFromResources();
+    }
+
+    private static void InitTovuCoreModule()
+    {
+        Logger.SetDebugHandler(Log.Info);
+        Logger.SetTraceHandler(Log.Info);
+        Logger.SetWarnHandler(Log.Warning);
+        Logger.SetErrorHandler(Log.Error);
+    }
+
+    private static void InitABConfigPath()
+    {
+        var manifest = AppConfig.Instance.ABPath;
+        if (string.IsNullOrEmpty(manifest))
+        {
+            Log.Warning($"can't find manifest file[{manifest}]");
+            manifest = "bundles/manifest";
+        }
+
+        // Downloads belong to the player: the program's own folder may be closed to writing.
+        var folder = Path.Combine(Folders.Data, Path.GetDirectoryName(manifest) ?? "");
+        ABConfigPath.InitGlobalInstance(Platform, Path.GetFileNameWithoutExtension(manifest), folder);
+        ABManager.InitGlobalInstance(ABConfigPath.Instance!, false);
+        ABManager.Instance.SetUnloadInterval(UnloadInterval);
+
+        // The start itself shows pictures.
+        ABManager.Instance.TryUseStreamingAssetsManifest();
+    }
+}

@@ -1,0 +1,88 @@
+using System.Runtime.InteropServices;
+using Avalonia;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+
+namespace Cangming.Game.Display;
+
+/// <summary>Darkens what the player doesn't see: a pixel for each cell of the map.</summary>
+public sealed class FovAreaShow : Node
+{
+    private const int MostCells = 1024;
+    private const double Darkness = 0.75;
+
+    private readonly int cols;
+    private readonly int rows;
+    private readonly byte[] mask;
+    private readonly byte[] scratch;
+    private readonly WriteableBitmap picture;
+
+    public FovAreaShow(int cols, int rows)
+    {
+        this.cols = Math.Min(cols, MostCells);
+        this.rows = Math.Min(rows, MostCells);
+        Name = "fov";
+        Layer = MapLayer.Fog;
+        mask = new byte[this.cols * this.rows];
+        scratch = new byte[mask.Length];
+        picture = new WriteableBitmap(new PixelSize(this.cols, this.rows), new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
+    }
+
+    public override Rect Extent => new(0, -rows * GameScene.CellSize, cols * GameScene.CellSize, rows * GameScene.CellSize);
+
+    /// <summary>Looks anew, from every island.</summary>
+    public void UpdateMaskTex(IEnumerable<GameIsland> islands)
+    {
+        Array.Clear(mask);
+        foreach (var island in islands)
+        {
+            island.AddSight(mask, cols, rows);
+        }
+
+        for (var i = 0; i < GAMECFG.Instance.enableWarFogGaussianBlur; i++)
+        {
+            GaussianBlur(mask, cols, rows, scratch);
+            GaussianBlur(scratch, cols, rows, mask);
+        }
+
+        Paint();
+        Redraw();
+    }
+
+    /// <summary>One pass of a blur over three by three cells; beyond the edge lies what lies at it.</summary>
+    public static void GaussianBlur(byte[] input, int width, int height, byte[] output)
+    {
+        for (var row = 0; row < height; row++)
+        {
+            var (below, above) = (Math.Max(row - 1, 0) * width, Math.Min(row + 1, height - 1) * width);
+            for (var col = 0; col < width; col++)
+            {
+                var (left, right, here) = (Math.Max(col - 1, 0), Math.Min(col + 1, width - 1), row * width);
+                var sum = 0.204f * input[here + col]
+                    + 0.124f * (input[here + left] + input[here + right] + input[below + col] + input[above + col])
+                    + 0.075f * (input[below + left] + input[below + right] + input[above + left] + input[above + right]);
+                output[here + col] = (byte)Math.Min(sum, byte.MaxValue);
+            }
+        }
+    }
+
+    public override void Draw(NodeCanvas canvas) => canvas.Context.DrawImage(picture, Extent);
+
+    protected override void OnDestroyed() => picture.Dispose();
+
+    private void Paint()
+    {
+        using var pixels = picture.Lock();
+        var line = new int[cols];
+        for (var row = 0; row < rows; row++)
+        {
+            for (var col = 0; col < cols; col++)
+            {
+                line[col] = (int)((byte.MaxValue - mask[row * cols + col]) * Darkness) << 24;
+            }
+
+            // The map's first row is the picture's last.
+            Marshal.Copy(line, 0, pixels.Address + (rows - 1 - row) * pixels.RowBytes, cols);
+        }
+    }
+}

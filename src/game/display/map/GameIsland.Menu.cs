@@ -1,0 +1,91 @@
+using Avalonia;
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+
+namespace Cangming.Game.Display;
+
+/// <summary>What the player can do with an island.</summary>
+partial class GameIsland
+{
+    private const string Look = "查看";
+    private const string Dispatch = "调遣";
+    private const string Enter = "进入";
+    private const string Appoint = "委任";
+    private const string Attack = "进攻";
+
+    private static readonly (string Name, string View)[] SelfMenuNames =
+        [(Look, "IslandView"), (Dispatch, "ActorListView"), (Enter, "IslandDetailView"), (Appoint, "WeirenView")];
+
+    private static readonly (string Name, string View)[] OtherMenuNames = [(Look, "IslandView"), (Attack, "AttackView")];
+
+    /// <summary>Opens the menu at a point of the window's units.</summary>
+    public void OnPointerClick(Point point)
+    {
+        var menus = (IsPlayers ? SelfMenuNames : OtherMenuNames)
+            .Where(it => ABManager.Instance.ExistAB("ui/" + it.View.ToLowerInvariant()))
+            .Select(it => it.Name);
+        GameUI.Instance?.menuPopup.Show([.. menus], OnMenuClicked, this, point);
+    }
+
+    /// <summary>Asks the world for what is known of a foreign island.</summary>
+    public static void LookIslandInfo(int id)
+    {
+        DataPool.Instance.RemoveIslandActor(id);
+        GameApp.Instance.Send(new C2S_LookIsland { islandId = id });
+    }
+
+    private static void OnMenuClicked(int menuIndex, string menuName, object? context)
+    {
+        var island = (GameIsland)context!;
+        var data = DataPool.Instance.TryGetIslandData(island.id);
+        switch (menuName)
+        {
+            case Look when !island.IsPlayers:
+                LookIslandInfo(island.id);
+                break;
+            case Look:
+                GameUI.OpenView("IslandView", data);
+                break;
+            case Dispatch when island.IsPlayers:
+                GameUI.OpenView("ActorListView", new ShowDipatchActorList(island));
+                break;
+            case Enter when island.IsPlayers:
+                GameUI.OpenView("IslandDetailView", data);
+                break;
+            case Appoint when island.IsPlayers:
+                GameUI.OpenView("WeirenView", data);
+                break;
+            case Attack when !island.IsPlayers:
+                GameUI.OpenView("AttackView", island);
+                break;
+        }
+    }
+
+    /// <summary>Lets the player choose who moves to the island: the idle of other islands.</summary>
+    private sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
+    {
+        public void GetShowActorList(List<ActorData> toList)
+        {
+            toList.Clear();
+            toList.AddRange(DataCache.Instance.GetActorList().Where(it => it.islandId != 0 && it.islandId != building.id && it.state == 0));
+        }
+
+        public void OnClicked(ActorData data)
+        {
+        }
+
+        public int MaxSupportSelectCount() => 10000;
+
+        public void OnSelectFinishClicked(ActorListView alv)
+        {
+            foreach (var actor in alv.selectedActors.Where(it => DataCache.Instance.TryGetActor(it) is not null))
+            {
+                GameApp.Instance.RequestDispatchActorToIsland(actor, building.id);
+            }
+
+            GameUI.CloseView("ActorListView");
+        }
+    }
+}

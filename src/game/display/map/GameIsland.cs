@@ -1,0 +1,126 @@
+using Avalonia;
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.Display;
+
+/// <summary>One island on the map: its picture, its name and its owner's, and a sign while it is attacked.</summary>
+public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
+{
+    private readonly HeadText headInfo = new();
+
+    public GameIsland(GameScene scene, IslandTmpl tmpl, IslandData data)
+    {
+        Scene = scene;
+        this.tmpl = tmpl;
+        id = (short)data.id;
+        Name = id.ToString();
+        (col_min, col_max) = (data.col, data.col + tmpl.width);
+        (row_min, row_max) = (data.row, data.row + tmpl.height);
+        openedFov = data.openedFov;
+        Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
+        LoadModelShow();
+        Add(headInfo);
+    }
+
+    public GameScene Scene { get; }
+
+    public IslandTmpl tmpl { get; }
+
+    public short id { get; }
+
+    /// <summary>The cells it covers; the upper ends no longer belong to it.</summary>
+    public int col_min { get; }
+
+    public int col_max { get; }
+
+    public int row_min { get; }
+
+    public int row_max { get; }
+
+    public int hostActor { get; private set; }
+
+    /// <summary>0 for nobody.</summary>
+    public int hostForce { get; private set; }
+
+    public int state { get; private set; }
+
+    public int freeMortalsNum { get; private set; }
+
+    /// <summary>The player has looked around here, and remembers.</summary>
+    public bool openedFov { get; private set; }
+
+    public bool IsPlayers => hostForce != 0 && hostForce == DataCache.Instance.playerForceData.id;
+
+    /// <summary>Takes over what the record flags.</summary>
+    public void UpdateData(IslandData data)
+    {
+        hostActor = data.CheckMaskFlag(IslandData._FLAG_HOSTACTOR) ? data.hostActor : hostActor;
+        hostForce = data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE) ? data.hostForce : hostForce;
+        state = data.CheckMaskFlag(IslandData._FLAG_STATE) ? data.state : state;
+        freeMortalsNum = data.CheckMaskFlag(IslandData._FLAG_FREEMORTALSNUM) ? data.freeMortalsNum : freeMortalsNum;
+        openedFov = data.CheckMaskFlag(IslandData._FLAG_OPENEDFOV) ? data.openedFov : openedFov;
+        RefreshHeadInfoText();
+    }
+
+    public void OnSceneUpdate(GameApp.UpdateContext context, int now)
+    {
+        if (context.updatedForceName.Contains(hostForce) || context.updatedIslandName.Contains(id))
+        {
+            RefreshHeadInfoText();
+        }
+
+        if (warEndTime is { } end && end < now)
+        {
+            HideWarState();
+        }
+    }
+
+    bool ABObjectPool.ILoadObjectCallback.OnLoadFinish(Node? go, string abName)
+    {
+        if (IsDestroyed || go is null)
+        {
+            return false;
+        }
+
+        Show(go);
+        return true;
+    }
+
+    private void LoadModelShow()
+    {
+        if (tmpl.dynamicRes >= 1)
+        {
+            ABObjectPool.Instance.Load($"building/{tmpl.dynamicRes}", this);
+        }
+        else if (tmpl.staticRes >= 0)
+        {
+            Show(Scene.WorldResources.CreateRender(tmpl.staticRes.ToString()));
+        }
+        else
+        {
+            Log.Error($"没有配置资源:{tmpl.id}");
+        }
+    }
+
+    private void Show(Node? picture)
+    {
+        if (picture is not null)
+        {
+            (picture.Position, picture.Turn, picture.Scale) = (default, 0, Vector.One);
+            Add(picture);
+        }
+    }
+
+    private void RefreshHeadInfoText()
+    {
+        var force = hostForce == 0 ? "" : DataPool.Instance.RequestForceName(hostForce);
+        if (DataPool.Instance.RequestIslandName(id) is not { } name || force is null)
+        {
+            return; // Comes again with the name.
+        }
+
+        var colour = hostForce == 1 ? "green" : "yellow";
+        headInfo.Text = force.Length == 0 ? RichText.Escape(name) : $"{RichText.Escape(name)}<color={colour}>({RichText.Escape(force)})";
+    }
+}

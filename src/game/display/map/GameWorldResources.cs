@@ -1,0 +1,25 @@
+using Avalonia;
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.Display;
+
+/// <summary>The map's pictures: the sea, islands, and what swims between them.</summary>
+public sealed class GameWorldResources
+{
+    /// <summary>Pixels of a picture for one unit of the world.</summary>
+    private const double PixelsPerWorldUnit = 100;
+
+    private readonly SpriteAtlas? islandSprites = Load("map");
+    private readonly SpriteAtlas? sea = Load("sea");
+
+    public Sprite? Find(string name) => islandSprites?.GetSprite(name);
+
+    public Sprite? Sea => sea?.GetSprite("sea");
+
+    /// <summary>A picture of the map by its number, as large as in the world; none when there is no such picture.</summary>
+    public PictureNode? CreateRender(string name) => Find(name) is { } sprite
+        ? new PictureNode(sprite) { Name = "islandRender", Size = sprite.Canvas.ToSize(PixelsPerWorldUnit) }
+        : null;
+
+    private static SpriteAtlas? Load(string bundle) => ABManager.Instance.Load(bundle)?.LoadAtlas(bundle);
+}

@@ -1,0 +1,125 @@
+using Cangming.Game.Bundles;
+using Cangming.Game.UI;
+
+namespace Cangming.Game.Display;
+
+/// <summary>Brings the map of a world on the screen, with the interface that belongs to it.</summary>
+public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishHandler, object? dataContext) : SceneTask
+{
+    private readonly string mSceneAssetName = st.id.ToString();
+    private Scene? scene;
+
+    private string mSceneABName => "scenes/" + mSceneAssetName;
+
+    protected override void Step(LoadingView.ProgressInfo progressInfo)
+    {
+        switch (mCurrentProgress)
+        {
+            case 0:
+                FindBundle(progressInfo);
+                break;
+            case 2:
+                WaitForDownload();
+                break;
+            case 4:
+                progressInfo.tipsInfo = StringConfig.RandomLoadingTip();
+                mCurrentProgress = 5;
+                break;
+            case 12:
+                mCurrentProgress = 13;
+                OpenBundle(mSceneABName, mSceneAssetName, 51);
+                break;
+            case 50 or 82 or 88 or 92:
+                break;
+            case 52:
+                mCurrentProgress = 53;
+                LoadScene();
+                break;
+            case 84:
+                mCurrentProgress = 85;
+                Make("static/gamestatic", "GameStatic", GameStatic.Instance is not null, GameStatic.CreateInstance, 89);
+                break;
+            case 90:
+                mCurrentProgress = 91;
+                Make("ui/gameui", "GameUI", GameUI.Instance is not null, GameUI.CreateInstance, 93);
+                break;
+            case 93:
+                Memory.FreeUnused();
+                mCurrentProgress = 94;
+                break;
+            case 95:
+                mCurrentProgress = 96;
+                finishHandler(scene!, dataContext);
+                break;
+            default:
+                mCurrentProgress++;
+                break;
+        }
+    }
+
+    private void FindBundle(LoadingView.ProgressInfo progressInfo)
+    {
+        mCurrentProgress = 1;
+        if (!ABManager.Instance.ExistAB(mSceneABName))
+        {
+            Fail($"场景资源不存在[{mSceneABName}]");
+        }
+        else if (ABManager.Instance.ExistABFile(mSceneABName))
+        {
+            mCurrentProgress = 3;
+        }
+        else
+        {
+            progressInfo.tipsInfo = StringConfig.GetValue("Update_24");
+            ABBackgroundUpdater.Instance?.StartDownloadImmediately(mSceneABName);
+        }
+    }
+
+    private void WaitForDownload()
+    {
+        if (ABManager.Instance.ExistABFile(mSceneABName))
+        {
+            mCurrentProgress = 3;
+        }
+        else if (ABBackgroundUpdater.Instance?.GetDownloadingProgress(mSceneABName) is not < 100)
+        {
+            Fail(StringConfig.GetFormatValue("E_Client_34", mSceneAssetName));
+        }
+    }
+
+    private void LoadScene()
+    {
+        try
+        {
+            SceneManager.LoadSceneAsync(mSceneAssetName, loaded => (scene, mCurrentProgress) = (loaded, 83));
+        }
+        catch (InvalidOperationException error)
+        {
+            Log.Error(error);
+            Fail(StringConfig.GetFormatValue("E_Client_35", mSceneAssetName));
+        }
+    }
+
+    // Made once, for all worlds of a run.
+    private void Make(string bundle, string asset, bool exists, Action<Template?> create, int next)
+    {
+        if (exists)
+        {
+            mCurrentProgress = next;
+            return;
+        }
+
+        ABManager.Instance.Load(bundle, asset, ABLoadType.Template, (request, _) =>
+        {
+            if (request?.asset is Template template)
+            {
+                create(template);
+                mCurrentProgress = next;
+            }
+            else
+            {
+                Fail($"load {bundle} failed!");
+            }
+        });
+    }
+}

@@ -1,0 +1,38 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Whether the player follows a person, and the switch for it.</summary>
+public sealed class ActorAttentionToggle : CheckBox, DataEntry<ActorData>
+{
+    private int actorId;
+    private bool isShowing;
+
+    public ActorAttentionToggle()
+    {
+        Classes.Add("attention");
+        IsCheckedChanged += (_, _) =>
+        {
+            Content = IsChecked == true ? "已关注" : "未关注";
+            if (actorId > 0 && !isShowing)
+            {
+                GameApp.Instance.RequestAttentionActor(actorId, IsChecked == true);
+            }
+        };
+        Content = "未关注";
+    }
+
+    public long listenDataTypesMask => 1L << ActorData._FLAG_ISATTENTION;
+
+    protected override Type StyleKeyOverride => typeof(CheckBox);
+
+    public bool Show(ActorData? data)
+    {
+        isShowing = true;
+        actorId = data?.id ?? 0;
+        IsChecked = data?.isAttention == true;
+        isShowing = false;
+        return true;
+    }
+}

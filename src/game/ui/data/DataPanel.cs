@@ -1,0 +1,66 @@
+using Avalonia.LogicalTree;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Shows one record through the entries within it, and again what changes, as long as it is in sight.</summary>
+public abstract class DataPanel<T> : LiveControl where T : MaskObject
+{
+    private readonly List<DataEntry<T>> waiting = [];
+    private DataEntry<T>[]? attrEntried;
+
+    /// <summary>The record itself, which the caches keep current.</summary>
+    public T? Data { get; private set; }
+
+    private DataEntry<T>[] Entries => attrEntried ??= [.. this.GetLogicalDescendants().OfType<DataEntry<T>>()];
+
+    public void SetData(T? data)
+    {
+        Data = data;
+        RefreshUI();
+    }
+
+    public void RefreshAttrLabels()
+    {
+        waiting.Clear();
+        foreach (var entry in Entries)
+        {
+            Show(entry);
+        }
+    }
+
+    /// <summary>Draws everything anew.</summary>
+    public virtual void RefreshUI() => RefreshAttrLabels();
+
+    protected override void OnEnable()
+    {
+        DataPool.NamesArrived += ShowWaiting;
+        RefreshUI();
+    }
+
+    protected override void OnDisable() => DataPool.NamesArrived -= ShowWaiting;
+
+    /// <summary>Draws the entries that show what a record flags.</summary>
+    protected void Redraw(MaskObject change)
+    {
+        foreach (var entry in Entries.Where(it => change.TestMaskValue(it.listenDataTypesMask)))
+        {
+            Show(entry);
+        }
+    }
+
+    private void Show(DataEntry<T> entry)
+    {
+        if (!entry.Show(Data))
+        {
+            waiting.Add(entry);
+        }
+    }
+
+    private void ShowWaiting()
+    {
+        var entries = waiting.ToArray();
+        waiting.Clear();
+        Array.ForEach(entries, Show);
+    }
+}

@@ -1,0 +1,21 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Shows the player's family.</summary>
+public class ForceDataPanel : DataPanel<ForceData>, DataPool.IForceDataListener
+{
+    void DataPool.IForceDataListener.OnUpdated(ForceData data) => Redraw(data);
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddForceDataListener(this);
+        base.OnEnable();
+    }
+
+    protected override void OnDisable()
+    {
+        DataPool.Instance.RemoveForceDataListener(this);
+        base.OnDisable();
+    }
+}

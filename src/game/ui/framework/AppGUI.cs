@@ -1,0 +1,37 @@
+using Avalonia.Controls;
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.UI;
+
+/// <summary>What lies above every scene from the start of the program to its end: loading screens, boxes and tips.</summary>
+[InBundles("ui")]
+public sealed class AppGUI : Panel
+{
+    public AppGUI()
+    {
+        Children.AddRange([DefaultLoadingView, FadeLoadingView, DescView, MessageInputBoxView, MessageBoxView, TippingView, WaitingView, FPSInfo]);
+        Instance = this;
+    }
+
+    public static AppGUI Instance { get; private set; } = null!;
+
+    public DefaultLoadingView DefaultLoadingView { get; } = new() { IsVisible = false };
+
+    public FadeLoadingView FadeLoadingView { get; } = new() { IsVisible = false };
+
+    public MessageBoxView MessageBoxView { get; } = new() { IsVisible = false };
+
+    public MessageInputBoxView MessageInputBoxView { get; } = new() { IsVisible = false };
+
+    public WaitingView WaitingView { get; } = new() { IsVisible = false };
+
+    public TippingView TippingView { get; } = new() { IsVisible = false };
+
+    public DescView DescView { get; } = new() { IsVisible = false };
+
+    public FPSInfo FPSInfo { get; } = new() { IsVisible = false };
+
+    public void ShowFPSInfo() => FPSInfo.IsVisible = true;
+
+    public void HideFPSInfo() => FPSInfo.IsVisible = false;
+}

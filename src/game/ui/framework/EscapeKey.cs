@@ -1,0 +1,39 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Escape does what the close button of the topmost thing does.</summary>
+public static class EscapeKey
+{
+    public static void Listen(Window window) => window.KeyDown += (_, e) =>
+    {
+        if (e.Key == Key.Escape && !e.Handled)
+        {
+            e.Handled = CloseTopmost();
+        }
+    };
+
+    private static bool CloseTopmost()
+    {
+        if (AppGUI.Instance is { } app)
+        {
+            switch (app)
+            {
+                case { WaitingView.IsVisible: true } or { DefaultLoadingView.IsVisible: true } or { FadeLoadingView.IsVisible: true }:
+                    return true;
+                case { MessageBoxView.IsVisible: true }:
+                    app.MessageBoxView.Escape();
+                    return true;
+                case { MessageInputBoxView.IsVisible: true }:
+                    app.MessageInputBoxView.Escape();
+                    return true;
+                case { DescView.IsVisible: true }:
+                    app.DescView.IsVisible = false;
+                    return true;
+            }
+        }
+
+        return GameUI.Instance?.CloseTopmost() == true;
+    }
+}

@@ -1,0 +1,87 @@
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI;
+
+/// <summary>
+/// The base of every view: a control that <see cref="GameViewManager"/> opens by its class's name. It is made once and
+/// shown again and again, with the state it was closed in.
+/// </summary>
+[InBundles("ui")]
+public class GameView : LiveControl
+{
+    public string openAudio { get; set; } = "view_open";
+
+    public string closeAudio { get; set; } = "view_close";
+
+    public bool IsOpened => IsVisible;
+
+    private GameViewManager? Manager => GameUI.Instance?.viewManager;
+
+    /// <summary>Checks and keeps what the view is opened with; false keeps it closed.</summary>
+    public virtual bool OnBeforeOpen(object? param) => true;
+
+    /// <summary>True when the view took the event and nobody else shall.</summary>
+    public virtual bool OnViewEvent(string eventType, object? param) => false;
+
+    /// <summary>The view has just been opened.</summary>
+    public virtual void OnOpend()
+    {
+    }
+
+    public virtual void OnClosed()
+    {
+    }
+
+    /// <summary>Shows the view on top. One that is open already only comes to the top.</summary>
+    public void Open(object? param)
+    {
+        if (IsOpened)
+        {
+            SetTop();
+            return;
+        }
+
+        if (OnBeforeOpen(param))
+        {
+            SetTop();
+            IsVisible = true;
+            AfterOpen();
+        }
+    }
+
+    public void Close()
+    {
+        if (IsOpened)
+        {
+            IsVisible = false;
+            GameAudioManager.Instance.PlayUIAudio(closeAudio);
+            OnClosed();
+        }
+    }
+
+    /// <summary>Brings the view above all others; false when it was there.</summary>
+    public bool SetTop() => Manager?.SetTop(this) ?? false;
+
+    /// <summary>Opens another view, named as in <see cref="GameUI.OpenView(string)"/>.</summary>
+    public void OpenAnotherView(string nameAndParam) => GameUI.OpenView(nameAndParam);
+
+    /// <summary>The first opening: the view was made shown.</summary>
+    internal void OpenAfterABLoaded(object? param)
+    {
+        if (!OnBeforeOpen(param))
+        {
+            IsVisible = false;
+            return;
+        }
+
+        SetTop();
+        AfterOpen();
+    }
+
+    private void AfterOpen()
+    {
+        GameAudioManager.Instance.PlayUIAudio(openAudio);
+        OnOpend();
+    }
+}

@@ -1,0 +1,118 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Finds views by name, makes them when they are first wanted, and keeps the open ones in their order.</summary>
+public sealed class GameViewManager(Panel viewRoot)
+{
+    private readonly Dictionary<string, GameView> viewCache = [];
+
+    /// <summary>The view of that name, open or not; its case does not matter.</summary>
+    public GameView? FindView(string name)
+    {
+        if (!viewCache.TryGetValue(name, out var view))
+        {
+            view = AllViews().FirstOrDefault(it => it.GetType().Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+            if (view is not null)
+            {
+                viewCache.Add(name, view);
+            }
+        }
+
+        return view;
+    }
+
+    /// <summary>Opens a view; one that is open is closed first and opened anew.</summary>
+    public void OpenView(string name, object? param)
+    {
+        if (FindView(name) is { } view)
+        {
+            view.Close();
+            view.Open(param);
+        }
+        else
+        {
+            ABManager.UIInstance.Load("ui/" + name.ToLowerInvariant(), name, ABLoadType.Template, OnViewAssetBundleLoaded, param);
+        }
+    }
+
+    public void OpenOrCloseView(string name, object? param)
+    {
+        switch (FindView(name))
+        {
+            case null:
+                OpenView(name, param);
+                break;
+            case { IsOpened: true } view:
+                view.Close();
+                break;
+            case var view:
+                view.Open(param);
+                break;
+        }
+    }
+
+    public void CloseView(string name)
+    {
+        if (FindView(name) is { } view)
+        {
+            view.Close();
+        }
+        else
+        {
+            Log.Warning($"can't find view [{name}] in [gameui/Canvas]");
+        }
+    }
+
+    /// <summary>Closes every view, the topmost first.</summary>
+    public void CloseAll()
+    {
+        foreach (var view in OpenViews().Reverse().ToList())
+        {
+            view.Close();
+        }
+    }
+
+    public bool IsViewOpened(string name) => FindView(name) is { IsOpened: true };
+
+    public bool IsOpenedView() => OpenViews().Any();
+
+    public GameView? GetOpenedTopView() => OpenViews().LastOrDefault();
+
+    /// <summary>Asks the open views, the topmost first, until one takes the event.</summary>
+    public bool SendViewEvent(string eventType, object? param) =>
+        viewRoot.Children.OfType<GameView>().Reverse().Where(it => it.IsOpened).ToList().Exists(it => it.OnViewEvent(eventType, param));
+
+    internal bool SetTop(GameView view)
+    {
+        var views = viewRoot.Children;
+        var index = views.IndexOf(view);
+        if (index < 0 || index == views.Count - 1)
+        {
+            return false;
+        }
+
+        views.Move(index, views.Count - 1);
+        return true;
+    }
+
+    private void OnViewAssetBundleLoaded(AssetBundleRequest? request, object? param)
+    {
+        // Two requests can be under way for one view: the first makes it.
+        if (request?.asset is not Template template || FindView(template.Name) is not null)
+        {
+            return;
+        }
+
+        var view = (GameView)template.Instantiate();
+        viewCache.Add(template.Name, view);
+        viewRoot.Children.Add(view);
+        view.OpenAfterABLoaded(param);
+    }
+
+    private IEnumerable<GameView> AllViews() => viewRoot.GetVisualDescendants().OfType<GameView>();
+
+    private IEnumerable<GameView> OpenViews() => AllViews().Where(it => it.IsOpened);
+}

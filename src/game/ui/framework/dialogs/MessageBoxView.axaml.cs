@@ -1,0 +1,77 @@
+namespace Cangming.Game.UI;
+
+/// <summary>The box behind <see cref="MessageBox"/>, and those that wait below it.</summary>
+public sealed partial class MessageBoxView : LiveControl
+{
+    /// <summary>What one box says and asks. Two that are equal are one.</summary>
+    public sealed record MessageBoxData(
+        string content, string? okStr, string? cancelStr, Action<byte, object?>? resultCallback, object? param, int id)
+    {
+        public bool Match(MessageBoxData other) => (this with { param = null }).Equals(other with { param = null })
+            && ReferenceEquals(param, other.param);
+    }
+
+    private readonly Stack<MessageBoxData> stacks = [];
+    private MessageBoxData? currentShowData;
+
+    public MessageBoxView()
+    {
+        InitializeComponent();
+        okBtn.Click += (_, _) => Answer(MessageBox.Confirmed);
+        cancelBtn.Click += (_, _) => Answer(MessageBox.Cancelled);
+    }
+
+    public static MessageBoxView Sample()
+    {
+        var view = new MessageBoxView();
+        view.Show(new MessageBoxData("林清月要把<color=#A5402A>九转还魂丹</color>分给族中弟子，\n是否同意？", "同意", "再想想", null, null, 0));
+        return view;
+    }
+
+    public void Show(MessageBoxData data)
+    {
+        if (currentShowData is { } current)
+        {
+            if (current.Match(data))
+            {
+                return;
+            }
+
+            stacks.Push(current);
+        }
+
+        Refresh(data);
+    }
+
+    public bool IsShowing(int id) => currentShowData?.id == id;
+
+    /// <summary>Drops every box unanswered.</summary>
+    public void ClearAll()
+    {
+        stacks.Clear();
+        Refresh(null);
+    }
+
+    /// <summary>What Escape does: no, or yes where nothing else can be said.</summary>
+    public void Escape() => Answer(currentShowData?.cancelStr is null ? MessageBox.Confirmed : MessageBox.Cancelled);
+
+    private void Answer(byte result)
+    {
+        // The box leaves first: what its handler shows lies above those that waited.
+        var answered = currentShowData;
+        Refresh(stacks.TryPop(out var next) ? next : null);
+        if (answered?.resultCallback is { } callback)
+        {
+            FrameClock.Guard(() => callback(result, answered.param));
+        }
+    }
+
+    private void Refresh(MessageBoxData? data)
+    {
+        currentShowData = data;
+        IsVisible = data is not null;
+        content.Text = data?.content;
+        (okBtn.Content, okBtn.IsVisible) = (data?.okStr, data?.okStr is not null);
+        (cancelBtn.Content, cancelBtn.IsVisible) = (data?.cancelStr, data?.cancelStr is not null);
+    }
+}

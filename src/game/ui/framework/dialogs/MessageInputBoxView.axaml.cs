@@ -1,0 +1,83 @@
+using Avalonia.Input;
+using Avalonia.Threading;
+
+namespace Cangming.Game.UI;
+
+/// <summary>The box behind <see cref="MessageInputBox"/>, and those that wait below it.</summary>
+public sealed partial class MessageInputBoxView : LiveControl
+{
+    public sealed record Data(string? content, string? okStr, string? cancelStr, Action<byte, string, object?>? resultCallback, object? param)
+    {
+        public bool Match(Data other) => (this with { param = null }).Equals(other with { param = null }) && ReferenceEquals(param, other.param);
+    }
+
+    private readonly Stack<Data> stacks = [];
+    private Data? currentShowData;
+
+    public MessageInputBoxView()
+    {
+        InitializeComponent();
+        okBtn.Click += (_, _) => Answer(MessageBox.Confirmed);
+        cancelBtn.Click += (_, _) => Escape();
+        content.KeyDown += (_, e) =>
+        {
+            if (e.Key == Key.Enter)
+            {
+                e.Handled = true;
+                Answer(MessageBox.Confirmed);
+            }
+        };
+    }
+
+    public static MessageInputBoxView Sample()
+    {
+        var view = new MessageInputBoxView();
+        view.Show(new Data("听潮岛", "改名", "取消", null, null));
+        return view;
+    }
+
+    public void Show(Data data)
+    {
+        if (currentShowData is { } current)
+        {
+            if (current.Match(data))
+            {
+                return;
+            }
+
+            stacks.Push(current);
+        }
+
+        Refresh(data);
+    }
+
+    public void Escape() => Answer(MessageBox.Cancelled);
+
+    private void Answer(byte result)
+    {
+        var answered = currentShowData;
+        var text = content.Text ?? "";
+        Refresh(stacks.TryPop(out var next) ? next : null);
+        if (answered?.resultCallback is { } callback)
+        {
+            FrameClock.Guard(() => callback(result, text, answered.param));
+        }
+    }
+
+    private void Refresh(Data? data)
+    {
+        currentShowData = data;
+        IsVisible = data is not null;
+        content.Text = data?.content;
+        (okBtn.Content, okBtn.IsVisible) = (data?.okStr, data?.okStr is not null);
+        (cancelBtn.Content, cancelBtn.IsVisible) = (data?.cancelStr, data?.cancelStr is not null);
+        if (data is not null)
+        {
+            Dispatcher.UIThread.Post(() =>
+            {
+                content.Focus();
+                content.SelectAll();
+            });
+        }
+    }
+}

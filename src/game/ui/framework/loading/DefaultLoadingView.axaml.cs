@@ -1,0 +1,28 @@
+namespace Cangming.Game.UI;
+
+/// <summary>A picture, a bar and a word of advice while a world is loaded.</summary>
+public sealed partial class DefaultLoadingView : LoadingView
+{
+    private const string DefaultBackground = "loading";
+
+    public DefaultLoadingView() => InitializeComponent();
+
+    public static DefaultLoadingView Sample()
+    {
+        var view = new DefaultLoadingView();
+        view.InitShowProgressInfo("default", "灵气不足的岛上，修炼要慢一半。");
+        view.progressBar.Value = 0.42;
+        view.progressText.Text = "42%";
+        return view;
+    }
+
+    protected override void UpdateUIShow()
+    {
+        var progress = Math.Clamp(mShowProgressInfo.progressValue, 0, 100);
+        progressBar.Value = progress / 100.0;
+        progressText.Text = $"{progress}%";
+        tip.Text = mShowProgressInfo.tipsInfo;
+        ((Avalonia.Controls.Control)tip.Parent!).IsVisible = !string.IsNullOrEmpty(tip.Text);
+        background.File = mShowProgressInfo.background == "default" ? DefaultBackground : mShowProgressInfo.background;
+    }
+}

@@ -1,0 +1,56 @@
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI;
+
+/// <summary>What the bar tells by itself.</summary>
+partial class GameUI
+{
+    public void ShowMailAnimator() =>
+        btnMail.IsVisible = HasView("FightMailView") && DataCache.Instance.fightMailList.Count > 0;
+
+    /// <summary>While own armies are on their way out.</summary>
+    public void ShowRecallBtn() => btnRecall.IsVisible = DataPool.Instance.fightCache.Values.Any(IsOut);
+
+    /// <summary>While others march on an island of the family.</summary>
+    public void ShowFightBtn() => btnFight.IsVisible = HasView("ExplorationView")
+        && DataPool.Instance.fightCache.Values.Any(it => !it.isBack && it.attackForce != DataCache.Instance.playerForceData.id
+            && DataPool.Instance.TryGetIslandData(it.defenseIsland)?.hostForce == DataCache.Instance.playerForceData.id);
+
+    public void ShowQuest()
+    {
+        var current = DataCache.Instance.quest;
+        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
+        questImage.IsVisible = row is not null;
+        quest.Text = row?.GetTitle(current!.num);
+    }
+
+    public void ShowShopRedPoint()
+    {
+        if (funcList.Children.FirstOrDefault(it => it.Tag is "ShopView") is { } shop)
+        {
+            shop.Classes.Set("news", DataCache.Instance.isShopRefresh);
+        }
+    }
+
+    public void RefreshPausingStateButton()
+    {
+        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
+        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
+    }
+
+    public void RefreshDifficultyShow(int difficulty) => difficultyShow.SetState(difficulty);
+
+    public void ShowRedBox() => redbox.IsVisible = true;
+
+    public void HideRedBox() => redbox.IsVisible = false;
+
+    /// <summary>Writes a line into the log, under the year unless another header is given.</summary>
+    public void PushMessage(string? header, string? content, int messageType)
+    {
+        var now = Display.GameScene.Current?.nowWorldTime ?? 0;
+        mLogPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
+    }
+
+    private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;
+}

@@ -1,0 +1,30 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI;
+
+/// <summary>How long the highest speed still lasts.</summary>
+public sealed class SuperAccelerationTimeLabel : LiveControl
+{
+    private readonly RichText text = new();
+    private int preShowTime = -1;
+
+    public SuperAccelerationTimeLabel()
+    {
+        Content = text;
+        NeedsFrames = true;
+    }
+
+    public static string GetShowTimeText(int seconds) =>
+        seconds < 1 ? "" : $"{seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+
+    protected override void OnFrame()
+    {
+        var left = GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime();
+        if (left != preShowTime)
+        {
+            preShowTime = left;
+            text.Text = GetShowTimeText(left);
+            IsHitTestVisible = false;
+        }
+    }
+}

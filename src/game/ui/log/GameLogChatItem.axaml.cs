@@ -1,0 +1,19 @@
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Shows a line of the log.</summary>
+public sealed partial class GameLogChatItem : ScrollItemsViewItem
+{
+    public const double HeaderWidth = 74;
+    public const double ContentFontSize = 16;
+
+    public GameLogChatItem() => InitializeComponent();
+
+    protected override void OnItemSourceChanged()
+    {
+        var line = (GameLogMsgData)ItemSource!;
+        chatHeader.Text = line.header;
+        chatContent.Text = line.content;
+    }
+}

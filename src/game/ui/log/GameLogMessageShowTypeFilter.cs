@@ -1,0 +1,12 @@
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI;
+
+/// <summary>A tab that shows some kinds of lines.</summary>
+public sealed class GameLogMessageShowTypeFilter : TabItem
+{
+    /// <summary>A bit for each kind.</summary>
+    public int filterFlag { get; set; } = -1;
+
+    protected override Type StyleKeyOverride => typeof(TabItem);
+}

@@ -1,0 +1,52 @@
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+
+namespace Cangming.Game.UI;
+
+/// <summary>What the links in texts lead to: a person of the family, an island, a view.</summary>
+public static class TextLinks
+{
+    private const string ActorLink = "actor:";
+    private const string IslandLink = "island:";
+    private const string ViewLink = "openui ";
+    private const float TipTime = 3;
+
+    /// <summary>A name that opens the person it belongs to.</summary>
+    public static string OfActor(int id, string name) => $"<link={ActorLink}{id}>{RichText.Escape(name)}</link>";
+
+    public static void Open(string link)
+    {
+        if (Rest(link, ActorLink) is { } actorId)
+        {
+            if (int.TryParse(actorId, out var id))
+            {
+                OpenActor(id);
+            }
+        }
+        else if (Rest(link, IslandLink) is { } islandId)
+        {
+            if (int.TryParse(islandId, out var id) && GameScene.Current?.SetLookAtIsland(id) == false)
+            {
+                Tip.Show("岛屿无法定位!", TipTime);
+            }
+        }
+        else if (Rest(link, ViewLink) is { } view)
+        {
+            GameUI.OpenView(view);
+        }
+    }
+
+    private static void OpenActor(int id)
+    {
+        if (DataCache.Instance.TryGetActor(id) is { } actor)
+        {
+            GameUI.OpenView("RoleInfoView", actor);
+        }
+        else
+        {
+            Tip.Show("未能在家族中找到该角色!", TipTime);
+        }
+    }
+
+    private static string? Rest(string link, string start) => link.StartsWith(start, StringComparison.Ordinal) ? link[start.Length..].Trim() : null;
+}

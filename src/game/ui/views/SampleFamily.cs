@@ -1,0 +1,45 @@
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A real family for photographs: it has lived for some years.</summary>
+public static class SampleFamily
+{
+    private const int Years = 25;
+
+    /// <summary>Makes the caches know it, as after joining a world.</summary>
+    public static void Join()
+    {
+        if (DataCache.Instance.playerForceData.id != 0)
+        {
+            return;
+        }
+
+        AppInitialization.InitApplication();
+        ConfigsLoader.Instance.LoadAllConfigs();
+        Roll.Seed(7);
+        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
+        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
+        for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
+        {
+            world.PassPeriodWithEvents();
+        }
+
+        GameApp.Instance.ListenTo(world);
+        foreach (var island in world.islands.Keys)
+        {
+            DataPool.Instance.RequestIslandName(island);
+        }
+
+        foreach (var force in world.forces.Keys)
+        {
+            DataPool.Instance.RequestForceName(force);
+        }
+
+        DataPool.Instance.RequestUpdatePool();
+        world.Update(0);
+        GameApp.Instance.ProcCustomChannelMessageQueue();
+    }
+}

@@ -1,0 +1,46 @@
+using Avalonia.VisualTree;
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A person in <see cref="ActorListView"/>.</summary>
+public sealed partial class ActorListPanelItem : ScrollItemsViewItem
+{
+    private ActorData? mActorData;
+
+    public ActorListPanelItem()
+    {
+        InitializeComponent();
+        unset.Click += (_, _) => OnUnsetClicked();
+    }
+
+    private bool IsAtWork => mActorData?.state is >= GSConstants.EAST_BuildWorkStart and <= GSConstants.EAST_BuildWorkEnd;
+
+    protected override void OnItemSourceChanged()
+    {
+        mActorData = (ActorData)ItemSource!;
+        dataPanel.SetData(mActorData);
+        npc.IsVisible = mActorData.forceId != DataCache.Instance.playerForceData.id;
+        unset.IsVisible = IsAtWork && !npc.IsVisible;
+        OnSelectedChanged(this.FindAncestorOfType<ActorListView>()?.selectedActors.Contains(mActorData.id) == true);
+    }
+
+    protected override void OnPointerClick()
+    {
+        if (mActorData is { } actor && this.FindAncestorOfType<ActorListView>() is { } view)
+        {
+            view.OnRowClicked(actor);
+            OnSelectedChanged(view.selectedActors.Contains(actor.id));
+        }
+    }
+
+    private void OnUnsetClicked()
+    {
+        if (IsAtWork)
+        {
+            GameApp.Instance.Send(new C2S_UnsetActorProduce { actorId = mActorData!.id });
+            unset.IsVisible = false;
+        }
+    }
+}

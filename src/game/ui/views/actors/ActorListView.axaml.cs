@@ -1,0 +1,171 @@
+using Avalonia.LogicalTree;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Lists people for whoever opens it, who also says how many of them can be chosen.</summary>
+public sealed partial class ActorListView : GameView, DataCache.IActorListDataListener
+{
+    public interface ICallBack
+    {
+        /// <summary>Fills the list, which still holds who was listed last.</summary>
+        void GetShowActorList(List<ActorData> toList);
+
+        void OnClicked(ActorData data);
+
+        /// <summary>Below 2 nobody can be chosen.</summary>
+        int MaxSupportSelectCount();
+
+        /// <summary>The choice is made; it stands in <see cref="selectedActors"/>.</summary>
+        void OnSelectFinishClicked(ActorListView alv);
+    }
+
+    private readonly ActorListPanelTabFilterByRealm[] allActorFilters;
+    private ICallBack callback = new ShowPlayerActorList();
+
+    public ActorListView()
+    {
+        InitializeComponent();
+        allActorFilters = [.. actorFilterTabView.GetLogicalDescendants().OfType<ActorListPanelTabFilterByRealm>()];
+        dropdown.ItemsSource = ActorFilter.Names;
+        dropdown.SelectedIndex = 0;
+        panel.CloseClicked += (_, _) => Close();
+        dropdown.SelectionChanged += (_, _) => RefreshUI();
+        positionDropdown.SelectionChanged += (_, _) => RefreshUI();
+        actorFilterTabView.OnSelectedChanged += _ => RefreshUI();
+        btnSelectFinish.Click += (_, _) => callback.OnSelectFinishClicked(this);
+        btnSelectAll.Click += (_, _) => OnSelectAllClicked();
+    }
+
+    /// <summary>Who is or was listed last, in that order: a person's own view steps through it.</summary>
+    public static List<ActorData> showActorList { get; } = [];
+
+    public List<int> selectedActors { get; } = [];
+
+    public static ActorListView Sample()
+    {
+        SampleFamily.Join();
+        var view = new ActorListView();
+        view.OnBeforeOpen(null);
+        view.OnOpend();
+        return view;
+    }
+
+    public override bool OnBeforeOpen(object? param)
+    {
+        callback = param as ICallBack ?? callback;
+        if (param is null)
+        {
+            callback = new ShowPlayerActorList();
+        }
+
+        return param is null or ICallBack;
+    }
+
+    public override void OnOpend()
+    {
+        selectedActors.Clear();
+        var office = positionDropdown.SelectedIndex;
+        positionDropdown.ItemsSource = Offices.GetNames();
+        positionDropdown.SelectedIndex = Math.Max(office, 0);
+        RefreshUI();
+    }
+
+    public override void OnClosed() => selectedActors.Clear();
+
+    public void RefreshUI()
+    {
+        callback.GetShowActorList(showActorList);
+        var (filter, office) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex);
+        showActorList.RemoveAll(it => !ActorFilter.Keeps(filter, it) || (office > 0 && it.position != office));
+        foreach (var tab in allActorFilters)
+        {
+            tab.ShowActorNum(showActorList.Count(tab.Match));
+        }
+
+        if (actorFilterTabView.SelectedItem is ActorListPanelTabFilterByRealm current)
+        {
+            showActorList.RemoveAll(it => !current.Match(it));
+        }
+
+        if (ActorFilter.IsSorting(filter))
+        {
+            var sorted = ActorFilter.Sort(filter, showActorList).ToList();
+            showActorList.Clear();
+            showActorList.AddRange(sorted);
+        }
+
+        actorList.SetItems(showActorList);
+        emptyTxt.IsVisible = showActorList.Count == 0;
+        selection.IsVisible = callback.MaxSupportSelectCount() > 1;
+    }
+
+    void DataCache.IActorListDataListener.OnAdded(int id) => RefreshUI();
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RefreshUI();
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+        if (updateData.CheckMaskFlag(ActorData._FLAG_REALM))
+        {
+            RefreshUI();
+        }
+    }
+
+    /// <summary>Tells the opener, and then chooses the person or no longer, where that is possible.</summary>
+    internal void OnRowClicked(ActorData actor)
+    {
+        callback.OnClicked(actor);
+        var most = callback.MaxSupportSelectCount();
+        if (most < 2 || selectedActors.Remove(actor.id))
+        {
+            return;
+        }
+
+        if (selectedActors.Count < most)
+        {
+            selectedActors.Add(actor.id);
+        }
+        else
+        {
+            ShowTooMany(most);
+        }
+    }
+
+    protected override void OnEnable() => DataCache.Instance.AddActorDataListener(this);
+
+    protected override void OnDisable() => DataCache.Instance.RemoveActorDataListener(this);
+
+    private static void ShowTooMany(int most) => MessageBox.Show($"已超出人数上限,最多支持选择{most}人!");
+
+    private void OnSelectAllClicked()
+    {
+        var most = callback.MaxSupportSelectCount();
+        if (most < showActorList.Count)
+        {
+            ShowTooMany(most);
+            return;
+        }
+
+        selectedActors.AddRange(showActorList.Select(it => it.id).Except(selectedActors).ToList());
+        actorList.RebindItemsControl();
+    }
+
+    /// <summary>The members of the family, each of whom a click shows.</summary>
+    private sealed class ShowPlayerActorList : ICallBack
+    {
+        public void GetShowActorList(List<ActorData> toList)
+        {
+            toList.Clear();
+            toList.AddRange(DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm));
+        }
+
+        public void OnClicked(ActorData data) => GameUI.OpenView("RoleInfoView", data);
+
+        public int MaxSupportSelectCount() => 1;
+
+        public void OnSelectFinishClicked(ActorListView alv)
+        {
+        }
+    }
+}

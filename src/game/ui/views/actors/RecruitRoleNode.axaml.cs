@@ -1,0 +1,19 @@
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Somebody who asks to join the family.</summary>
+public sealed partial class RecruitRoleNode : ScrollItemsViewItem
+{
+    public RecruitRoleNode()
+    {
+        InitializeComponent();
+        agree.Click += (_, _) => Answer(true);
+        refuse.Click += (_, _) => Answer(false);
+    }
+
+    protected override void OnItemSourceChanged() => actorDataPanel.SetData((ActorData)ItemSource!);
+
+    private void Answer(bool isAccepted) => GameApp.Instance.SendRecruitActor(((ActorData)ItemSource!).id, isAccepted);
+}

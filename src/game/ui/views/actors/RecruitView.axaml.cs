@@ -1,0 +1,143 @@
+using Avalonia;
+using Avalonia.Controls;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Who asks to join the family, and whom it takes in by itself.</summary>
+public sealed partial class RecruitView : GameView, DataCache.IActorListDataListener
+{
+    private const int RecruitAdvert = 2;
+
+    // What was sent last: the world's answer may come after the next click.
+    private readonly Dictionary<Control, bool> sent = [];
+    private bool isFilling;
+
+    public RecruitView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        allAgree.Click += (_, _) => GameApp.Instance.SendRecruitActor(0, true);
+        allRefuse.Click += (_, _) => GameApp.Instance.SendRecruitActor(0, false);
+        advert.Click += (_, _) => PlayAdvert();
+        Bind(autoToggle, isOn => new C2S_ChangeAutoRecruit { auto = isOn });
+        AddNumbers(roots, (i, isOn) => new C2S_ChangeAutoRecruitRoot { index = i, auto = isOn });
+        AddNumbers(talents, (i, isOn) => new C2S_ChangeAutoRecruitTalent { index = i, auto = isOn });
+        AddNumbers(attentions, (i, isOn) => new C2S_ChangeAutoRecruitAttentionRoot { index = i, auto = isOn });
+    }
+
+    private static ForceData Family => DataCache.Instance.playerForceData;
+
+    public static RecruitView Sample()
+    {
+        SampleFamily.Join();
+        var view = new RecruitView();
+        view.AttachedToVisualTree += (_, _) => view.Show(DataCache.Instance.GetActorList().TakeLast(4));
+        return view;
+    }
+
+    public override void OnOpend()
+    {
+        if (!Candidates().Any())
+        {
+            MessageBox.Show("是否通过观看广告获取新的弟子？", "确定", "取消", (result, _) =>
+            {
+                if (result == MessageBox.Confirmed)
+                {
+                    PlayAdvert();
+                }
+            });
+        }
+    }
+
+    void DataCache.IActorListDataListener.OnAdded(int id) => UpdateRoleList();
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => UpdateRoleList();
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+        if (updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID))
+        {
+            UpdateRoleList();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddActorDataListener(this);
+        UpdateRoleList();
+        ShowSettings();
+    }
+
+    protected override void OnDisable()
+    {
+        DataCache.Instance.RemoveActorDataListener(this);
+        SendNumber(flairInputField, Family.autoRecruitFlair, value => new C2S_ChangeAutoRecruitFlair { value = value });
+        SendNumber(wuxinInputField, Family.autoRecruitWuxin, value => new C2S_ChangeAutoRecruitWuxin { value = value });
+    }
+
+    private static void PlayAdvert() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
+
+    private static IEnumerable<ActorData> Candidates() =>
+        DataCache.Instance.GetActorList().Where(it => it.islandId == 0).OrderByDescending(it => it.realm);
+
+    private static void SendNumber(TextBox field, short stored, Func<short, DataObject> request)
+    {
+        var text = field.Text?.Trim() ?? "";
+        if ((text.Length == 0 ? 0 : int.TryParse(text, out var number) ? number : stored) is var value && value != stored)
+        {
+            GameApp.Instance.Send(request((short)Math.Clamp(value, short.MinValue, short.MaxValue)));
+        }
+    }
+
+    private void UpdateRoleList() => Show(Candidates());
+
+    private void Show(IEnumerable<ActorData> candidates)
+    {
+        roleListView.SetItems(candidates);
+        var hasAny = roleListView.ItemCount > 0;
+        emptyTxt.IsVisible = !hasAny;
+        allAgree.IsEnabled = allRefuse.IsEnabled = hasAny;
+    }
+
+    private void ShowSettings()
+    {
+        isFilling = true;
+        autoToggle.IsChecked = Family.autoRecruit;
+        Check(roots, Family.autoRecruitRoot);
+        Check(talents, Family.autoRecruitTalent);
+        Check(attentions, Family.autoRecruitAttentionRoot);
+        flairInputField.Text = $"{Family.autoRecruitFlair}";
+        wuxinInputField.Text = $"{Family.autoRecruitWuxin}";
+        sent.Clear();
+        isFilling = false;
+    }
+
+    private static void Check(Panel boxes, List<bool> values)
+    {
+        foreach (var (box, value) in boxes.Children.OfType<CheckBox>().Zip(values))
+        {
+            box.IsChecked = value;
+        }
+    }
+
+    private void AddNumbers(Panel boxes, Func<int, bool, DataObject> request)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var (index, box) = (i, new CheckBox { Content = $"{i + 1}", Margin = new Thickness(0, 0, 8, 0) });
+            Bind(box, isOn => request(index, isOn));
+            boxes.Children.Add(box);
+        }
+    }
+
+    private void Bind(CheckBox box, Func<bool, DataObject> request) => box.IsCheckedChanged += (_, _) =>
+    {
+        var isOn = box.IsChecked == true;
+        if (!isFilling && (!sent.TryGetValue(box, out var last) || last != isOn))
+        {
+            sent[box] = isOn;
+            GameApp.Instance.Send(request(isOn));
+        }
+    };
+}

@@ -1,0 +1,41 @@
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A place for equipment. A click shows what is worn there, or opens the warehouse for something to wear.</summary>
+public sealed partial class RoleEquipItem : LiveControl
+{
+    private int actorId;
+    private ItemData? item;
+
+    public RoleEquipItem()
+    {
+        InitializeComponent();
+        PointerReleased += (_, _) => OnClicked();
+    }
+
+    /// <summary>What is worn here.</summary>
+    public string part
+    {
+        get => partText.Text ?? "";
+        set => partText.Text = value;
+    }
+
+    public void SetData(ItemData? data, int id)
+    {
+        (item, actorId) = (data, id);
+        show.Show(data);
+        partText.IsVisible = data is null;
+    }
+
+    private void OnClicked()
+    {
+        if (item is not null)
+        {
+            GameUI.Instance?.itemPopupBox.ShowItem(item, this, GameItemPopupBox.kMenuFlagPutToBag, actorId);
+        }
+        else
+        {
+            WarehouseView.actorId = actorId;
+            GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Equip);
+        }
+    }
+}

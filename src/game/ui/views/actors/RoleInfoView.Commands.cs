@@ -1,0 +1,89 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the player can do for or with the person shown.</summary>
+partial class RoleInfoView
+{
+    private void InitCommands()
+    {
+        positionDropdown.SelectionChanged += (_, _) => OnChangePositionClicked(positionDropdown.SelectedIndex);
+        autoEquipToggle.IsCheckedChanged += (_, _) =>
+            Send(autoEquipToggle.IsChecked != actor.autoEquip, new C2S_ActorChangeAutoEquip { actorId = actor.id, auto = autoEquipToggle.IsChecked == true });
+        professionLvUpToggle.IsCheckedChanged += (_, _) =>
+            Send(professionLvUpToggle.IsChecked != actor.autoProfessionLvUp, new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = professionLvUpToggle.IsChecked == true });
+        foreach (var button in new[] { bagButton, equipButton, buffButton })
+        {
+            var view = (string)button.Tag!;
+            button.IsVisible = HasView(view);
+            button.Click += (_, _) => GameUI.OpenView(view, actor);
+        }
+
+        btnKickOut.Click += (_, _) => OnKickOutClicked();
+        medicineBtn.Click += (_, _) => OnUseMedicineClicked();
+        islandBtn.IsVisible = HasView("IslandDetailView");
+        islandBtn.Click += (_, _) => GameUI.OpenView("IslandDetailView", DataPool.Instance.TryGetIslandData(actor.islandId));
+        warehouseButton.Click += (_, _) =>
+        {
+            WarehouseView.actorId = actor.id;
+            GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Medicine);
+        };
+        lastButton.Click += (_, _) => Step(-1);
+        nextButton.Click += (_, _) => Step(1);
+    }
+
+    private void Send(bool isNew, DataObject request)
+    {
+        if (isNew && !isFilling)
+        {
+            GameApp.Instance.Send(request);
+        }
+    }
+
+    private void OnChangePositionClicked(int index) =>
+        Send(index >= 0 && index != actor.position, new C2S_ActorChangePosition { actorId = actor.id, position = (byte)Math.Max(index, 0) });
+
+    // Through the list that was open last.
+    private void Step(int by)
+    {
+        var index = ActorListView.showActorList.FindIndex(it => it.id == actor.id);
+        if (index >= 0 && ActorListView.showActorList.ElementAtOrDefault(index + by) is { } other)
+        {
+            SetActor(other);
+        }
+    }
+
+    private void OnKickOutClicked()
+    {
+        if (actor.id == Family.actorLeaderId)
+        {
+            MessageBox.Show("家主无法踢出!");
+            return;
+        }
+
+        MessageBox.Show($"你确定要逐出弟子[{RichText.Escape(actor.name)}]吗?", "确定", "取消", (result, _) =>
+        {
+            if (result == MessageBox.Confirmed)
+            {
+                GameApp.Instance.RequestKickOutActor(actor.id);
+                Close();
+            }
+        });
+    }
+
+    private void OnUseMedicineClicked()
+    {
+        var medicines = Family.items
+            .Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Medicine, state: [var lowest, var highest, ..] } && actor.realm >= lowest && actor.realm <= highest)
+            .OrderByDescending(it => it.itemTmplId);
+        SelectItemView.SetData([.. medicines], (_, _) =>
+        {
+            if (SelectItemView.selectItem is { } medicine)
+            {
+                GameApp.Instance.SendUseItem(actor.id, medicine.id, 1);
+            }
+        }, null);
+        GameUI.OpenView(nameof(SelectItemView), null);
+    }
+}

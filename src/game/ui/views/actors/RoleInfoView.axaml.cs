@@ -1,0 +1,201 @@
+using Avalonia.Controls;
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>All about one person, and for the family's own what can be done for them.</summary>
+public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, DataPool.ISkillListener, DataCache.IActorListDataListener
+{
+    private const int MethodPlaces = 5;
+    private const int FightSkillPlaces = 15;
+    private const int Professions = 5;
+
+    private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法器", "奇珍", "攻符", "守符", "行符"];
+
+    private readonly SkillNode[] gongfaNodes = [.. Enumerable.Range(0, MethodPlaces).Select(_ => new SkillNode())];
+    private readonly SkillNode[] skillNodes = [.. Enumerable.Range(0, FightSkillPlaces).Select(_ => new SkillNode())];
+    private ActorData actor = new();
+    private bool isFilling;
+
+    public RoleInfoView()
+    {
+        InitializeComponent();
+        gongfaTrans.Children.AddRange(gongfaNodes);
+        skillTrans.Children.AddRange(skillNodes);
+        equipNodes.Children.AddRange(parts.Select(it => new RoleEquipItem { part = it }));
+        professions.Children.AddRange(Enumerable.Range(0, Professions).Select(_ => new ActorDataProfessionLabel()));
+        panel.CloseClicked += (_, _) => Close();
+        InitCommands();
+    }
+
+    private static ForceData Family => DataCache.Instance.playerForceData;
+
+    private bool IsOwn => actor.forceId == Family.id;
+
+    public static RoleInfoView Sample()
+    {
+        SampleFamily.Join();
+        var view = new RoleInfoView();
+        view.OnBeforeOpen(DataCache.Instance.GetActorList().MaxBy(it => it.skills.Count));
+        return view;
+    }
+
+    /// <summary>Takes a person's record, or their id as text.</summary>
+    public override bool OnBeforeOpen(object? param)
+    {
+        var found = param as ActorData ?? (param is string text && int.TryParse(text, out var id) ? DataPool.Instance.TryGetActorData(id) : null);
+        if (found is not null)
+        {
+            SetActor(found);
+        }
+
+        return found is not null;
+    }
+
+    public void SetActor(ActorData actor)
+    {
+        this.actor = actor;
+        actorDataPanel.SetData(actor);
+        own.IsVisible = commands.IsVisible = IsOwn;
+        npc.IsVisible = !IsOwn;
+        btnKickOut.IsVisible = actor.id != Family.actorLeaderId;
+        ShowEquips();
+        ShowSkills();
+        ShowProfessions();
+        ShowBloods();
+        ShowSettings();
+    }
+
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => ShowEquips();
+
+    void DataPool.ISkillListener.OnUpdated(SkillData data) => ShowSkillsOf(data.actorId);
+
+    void DataPool.ISkillListener.OnRemove(SkillData data) => ShowSkillsOf(data.actorId);
+
+    void DataCache.IActorListDataListener.OnAdded(int id)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnRemoved(int id)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+        if (updateData.id != actor.id)
+        {
+            return;
+        }
+
+        if (updateData.TestMaskValue(1L << ActorData._FLAG_SKILLS | 1L << ActorData._FLAG_LEARNSKILLTYPEID | 1L << ActorData._FLAG_LEARNEXP))
+        {
+            ShowSkills();
+        }
+
+        if (updateData.TestMaskValue(1L << ActorData._FLAG_PRODUCEPROFESSIONID | 1L << ActorData._FLAG_PRODUCEPROFESSIONEXP))
+        {
+            ShowProfessions();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddItemListener(this);
+        DataPool.Instance.AddSkillListener(this);
+        DataCache.Instance.AddActorDataListener(this);
+        SetActor(actor);
+    }
+
+    protected override void OnDisable()
+    {
+        DataPool.Instance.RemoveItemListener(this);
+        DataPool.Instance.RemoveSkillListener(this);
+        DataCache.Instance.RemoveActorDataListener(this);
+    }
+
+    private static bool HasView(string name) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + name.ToLowerInvariant());
+
+    private void ShowEquips()
+    {
+        foreach (var (index, place) in equipNodes.Children.OfType<RoleEquipItem>().Index())
+        {
+            place.SetData(actor.equips.Find(it => it.pos == index + 1), actor.id);
+        }
+    }
+
+    private void ShowSkillsOf(int actorId)
+    {
+        if (actorId == actor.id)
+        {
+            ShowSkills();
+        }
+    }
+
+    private void ShowSkills()
+    {
+        var known = actor.skills.Where(it => SkillInfo.Find(it.typeId) is not null).ToLookup(it => IsFightSkill(it.typeId));
+        var isStudyingFight = IsFightSkill(actor.learnSkillTypeId);
+        Show(gongfaNodes, [.. known[false]], isStudyingFight ? 0 : actor.learnSkillTypeId);
+        Show(skillNodes, [.. known[true]], isStudyingFight ? actor.learnSkillTypeId : 0);
+    }
+
+    private static bool IsFightSkill(int typeId) => SkillInfo.Find(typeId)?.skillCategory == SkillDefine.ST_Fight;
+
+    // The skills known, then the one under study, then empty places.
+    private void Show(SkillNode[] nodes, SkillData[] skills, int studied)
+    {
+        for (var i = 0; i < nodes.Length; i++)
+        {
+            nodes[i].SetData(actor, skills.ElementAtOrDefault(i), i == skills.Length ? studied : 0);
+        }
+    }
+
+    private void ShowProfessions()
+    {
+        foreach (var (index, label) in professions.Children.OfType<ActorDataProfessionLabel>().Index())
+        {
+            label.SetData(actor.produceProfessionId.ElementAtOrDefault(index), actor.produceProfessionExp.ElementAtOrDefault(index));
+        }
+    }
+
+    private void ShowBloods()
+    {
+        bloodContent.Children.Clear();
+        foreach (var blood in actor.bloods)
+        {
+            AddBlood(blood.tmplId, blood.value);
+        }
+
+        if (actor.bloods.Count == 0 && actor.familyBlood > 0)
+        {
+            AddBlood(actor.familyBlood, 0);
+        }
+
+        foreach (var talent in actor.bloodTalents)
+        {
+            var label = new ActorDataTalentLabel();
+            label.SetData(talent);
+            bloodContent.Children.Add(label);
+        }
+
+        bloodNode.IsVisible = bloodContent.Children.Count > 0;
+    }
+
+    private void AddBlood(int id, int value)
+    {
+        var label = new ActorDataBloodLabel();
+        label.SetData(id, value);
+        bloodContent.Children.Add(label);
+    }
+
+    private void ShowSettings()
+    {
+        isFilling = true;
+        positionDropdown.ItemsSource = Offices.GetNames();
+        positionDropdown.SelectedIndex = actor.position;
+        autoEquipToggle.IsChecked = actor.autoEquip;
+        professionLvUpToggle.IsChecked = actor.autoProfessionLvUp;
+        isFilling = false;
+    }
+}

@@ -1,0 +1,142 @@
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>
+/// Lets the player choose one person for a task. Whoever opens it calls <see cref="SetData"/> first, and reads
+/// <see cref="GetFirstSelect"/> when called back.
+/// </summary>
+public sealed partial class SelectRoleListView : GameView
+{
+    private static readonly string[] tiers = ["全部", "炼气", "筑基", "金丹", "元婴", "化神以上"];
+
+    private static Action<byte, object?>? resultCallback;
+    private static object? obj;
+    private static bool autoClose = true;
+    private static bool clickSelect;
+    private static int selectType;
+
+    private bool isFilling;
+
+    public SelectRoleListView()
+    {
+        InitializeComponent();
+        Instance = this;
+        tabView.Children.AddRange(tiers.Select(it => new TabItem { Content = it }));
+        dropdown.ItemsSource = ActorFilter.Names;
+        panel.CloseClicked += (_, _) => Close();
+        dropdown.SelectionChanged += (_, _) => OnFilterChanged();
+        positionDropdown.SelectionChanged += (_, _) => OnFilterChanged();
+        tabView.OnSelectedChanged += _ => OnFilterChanged();
+    }
+
+    public static SelectRoleListView? Instance { get; private set; }
+
+    /// <summary>The candidates.</summary>
+    public static List<ActorData> allActorList { get; private set; } = [];
+
+    public static HashSet<int> selectRole { get; } = [];
+
+    public static bool showSelect { get; private set; } = true;
+
+    public static SelectRoleListView Sample()
+    {
+        SampleFamily.Join();
+        var people = DataCache.Instance.GetActorList().Where(it => it.islandId != 0).ToList();
+        SetData(people, null, null);
+        AddSelect(people[2].id);
+        var view = new SelectRoleListView();
+        view.OnOpend();
+        return view;
+    }
+
+    /// <summary>Prepares the next opening: the candidates, who hears of each choice, and what is handed back to them.</summary>
+    public static void SetData(List<ActorData> list, Action<byte, object?>? callBack, object? o)
+    {
+        selectRole.Clear();
+        (allActorList, resultCallback, obj) = (list, callBack, o);
+        (autoClose, showSelect, clickSelect) = (true, true, false);
+    }
+
+    public static void AddSelect(int id) => selectRole.Add(id);
+
+    public static void DelSelect(int id) => selectRole.Remove(id);
+
+    public static void ClearSelect() => selectRole.Clear();
+
+    /// <summary>The person chosen, or 0 when the task shall be nobody's.</summary>
+    public static int GetFirstSelect() => selectRole.FirstOrDefault();
+
+    public static void SetAutoClose(bool isOn) => autoClose = isOn;
+
+    public static void SetShowSelect(bool isOn) => showSelect = isOn;
+
+    /// <summary>With it, a second click on a person chooses them again.</summary>
+    public static void SetClickSelect(bool isOn) => clickSelect = isOn;
+
+    /// <summary>The entry of <see cref="ActorFilter"/> that the next opening begins with.</summary>
+    public static void SetSelectType(int type) => selectType = type;
+
+    public static void RefreshShow() => Instance?.roleListView.RebindItemsControl();
+
+    public override void OnOpend()
+    {
+        // Filling the drop-downs is no choice of the player's: it must not forget who holds the task now.
+        isFilling = true;
+        var office = positionDropdown.SelectedIndex;
+        positionDropdown.ItemsSource = Offices.GetNames();
+        positionDropdown.SelectedIndex = Math.Max(office, 0);
+        dropdown.SelectedIndex = selectType;
+        isFilling = false;
+        UpdateRoleList();
+    }
+
+    internal static void Choose(int id)
+    {
+        var isCleared = !clickSelect && selectRole.Contains(id);
+        selectRole.Clear();
+        if (!isCleared)
+        {
+            selectRole.Add(id);
+        }
+
+        if (showSelect)
+        {
+            RefreshShow();
+        }
+
+        resultCallback?.Invoke(MessageBox.Confirmed, obj);
+        if (autoClose)
+        {
+            GameUI.CloseView(nameof(SelectRoleListView));
+        }
+    }
+
+    protected override void OnDisable() => selectType = 0;
+
+    private void OnFilterChanged()
+    {
+        if (!isFilling)
+        {
+            selectRole.Clear();
+            UpdateRoleList();
+        }
+    }
+
+    private void UpdateRoleList()
+    {
+        var (filter, office, tier) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex, tabView.SelectedIndex);
+        var kept = allActorList
+            .Where(it => RoleState.Find(it.realm) is not null && ActorFilter.Keeps(filter, it) && (office <= 0 || it.position == office))
+            .ToLookup(it => Math.Min(RoleState.Find(it.realm)!.stateLv, tiers.Length - 1));
+        for (var i = 0; i < tiers.Length; i++)
+        {
+            tabView.GetTabItem(i)!.Content = $"{tiers[i]} {(i == 0 ? kept.Sum(it => it.Count()) : kept[i].Count())}";
+        }
+
+        var shown = ActorFilter.Sort(filter, tier <= 0 ? kept.SelectMany(it => it) : kept[tier]).ToList();
+        roleListView.SetItems(shown);
+        emptyTxt.IsVisible = shown.Count == 0;
+    }
+}

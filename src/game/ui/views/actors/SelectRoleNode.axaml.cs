@@ -1,0 +1,18 @@
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A candidate in <see cref="SelectRoleListView"/>.</summary>
+public sealed partial class SelectRoleNode : ScrollItemsViewItem
+{
+    public SelectRoleNode() => InitializeComponent();
+
+    protected override void OnItemSourceChanged()
+    {
+        var actor = (ActorData)ItemSource!;
+        actorDataPanel.SetData(actor);
+        mark.Opacity = SelectRoleListView.showSelect && SelectRoleListView.selectRole.Contains(actor.id) ? 1 : 0;
+    }
+
+    protected override void OnPointerClick() => SelectRoleListView.Choose(((ActorData)ItemSource!).id);
+}

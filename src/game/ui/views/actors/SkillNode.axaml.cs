@@ -1,0 +1,96 @@
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A place for a skill: one that is known, one under study, or none yet, which a click fills from a book.</summary>
+public sealed partial class SkillNode : LiveControl
+{
+    private ActorData? actor;
+    private SkillData? skill;
+    private int skillTypeId;
+
+    public SkillNode()
+    {
+        InitializeComponent();
+        open.Click += (_, _) => OnClicked();
+        removeBtn.Click += (_, e) =>
+        {
+            e.Handled = true;
+            OnRemoveClicked();
+        };
+    }
+
+    /// <summary>Shows a skill that the person knows, or the one under study by its number, or neither.</summary>
+    public void SetData(ActorData? actor, SkillData? skill, int id)
+    {
+        (this.actor, this.skill, skillTypeId) = (actor, skill, id);
+        removeBtn.IsVisible = id > 0;
+        skillName.Text = SkillInfo.Find(skill?.typeId ?? id)?.name ?? "研习功法";
+        skillName.Opacity = skill is null && id <= 0 ? 0.45 : 1;
+        stateText.Text = Describe();
+        stateText.IsVisible = stateText.Text.Length > 0;
+    }
+
+    /// <summary>The books in the family's warehouse from which a person may learn.</summary>
+    public static List<ItemData> CheckItemList(ActorData? actor)
+    {
+        if (actor is null)
+        {
+            return [];
+        }
+
+        var pupil = new ActorPupil(actor);
+        return [.. DataCache.Instance.playerForceData.items
+            .Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Gongfu } book
+                && book.skillId != actor.learnSkillTypeId && SkillLearning.Check(book.skillId, pupil) == 0)
+            .OrderByDescending(it => it.itemTmplId)];
+    }
+
+    private static int Percent(int exp, SkillInfo? goal) => goal is { skillExp: > 0 } ? (int)(exp * 100L / goal.skillExp) : 0;
+
+    private string Describe()
+    {
+        if (skill is not null && SkillInfo.Find(skill.typeId) is { } row)
+        {
+            return SkillInfo.Find(row.nextSkillId) is { } next ? $"{row.lvtext}{Percent(skill.exp, next)}%" : row.lvtext;
+        }
+
+        return SkillInfo.Find(skillTypeId) is { } studied ? $"领悟中：{Percent(actor!.learnExp, studied)}%" : "";
+    }
+
+    private void OnClicked()
+    {
+        if (skill is not null)
+        {
+            SkillTipView.ShowData(actor!, skill);
+        }
+        else
+        {
+            SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, null);
+            GameUI.OpenView("SelectItemView", null);
+        }
+    }
+
+    private void OnSelectItemCallBack(byte result, object? context)
+    {
+        if (SelectItemView.selectItem is { } book)
+        {
+            GameApp.Instance.Send(new C2S_LearnSkill { actorId = actor!.id, itemId = book.id });
+        }
+    }
+
+    private void OnRemoveClicked()
+    {
+        if (SkillInfo.Find(skillTypeId) is { } row)
+        {
+            MessageBox.Show($"是否确认遗忘{row.name}", "确认", "取消", (result, _) =>
+            {
+                if (result == MessageBox.Confirmed)
+                {
+                    GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = row.id });
+                }
+            });
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>One skill of a person: how far it is, how fast it grows, and how it is practised.</summary>
+public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
+{
+    private static ActorData? actor;
+    private static SkillData? skill;
+
+    private readonly RadioButton[] stateToggles;
+    private bool isFilling;
+
+    public SkillTipView()
+    {
+        InitializeComponent();
+        stateToggles = [.. ToggleGroup.Children.OfType<RadioButton>()];
+        panel.CloseClicked += (_, _) => Close();
+        forget.Click += (_, _) => OnForgetClicked();
+        lockToggle.IsCheckedChanged += (_, _) => OnChangeLockClicked(lockToggle.IsChecked == true);
+        foreach (var (index, toggle) in stateToggles.Index())
+        {
+            toggle.IsCheckedChanged += (_, _) => SendChangeState(index, toggle.IsChecked == true);
+        }
+    }
+
+    public static SkillTipView Sample()
+    {
+        SampleFamily.Join();
+        actor = DataCache.Instance.GetActorList().First(it => it.skills.Count > 0);
+        skill = actor.skills[0];
+        return new SkillTipView();
+    }
+
+    public static void ShowData(ActorData actor, SkillData skill)
+    {
+        (SkillTipView.actor, SkillTipView.skill) = (actor, skill);
+        GameUI.OpenView(nameof(SkillTipView), null);
+    }
+
+    void DataPool.ISkillListener.OnUpdated(SkillData data)
+    {
+        if (data.typeId == skill?.typeId && data.actorId == skill.actorId)
+        {
+            UpdateInfo();
+        }
+    }
+
+    void DataPool.ISkillListener.OnRemove(SkillData data)
+    {
+        if (ReferenceEquals(data, skill))
+        {
+            Close();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddSkillListener(this);
+        UpdateInfo();
+    }
+
+    protected override void OnDisable() => DataPool.Instance.RemoveSkillListener(this);
+
+    private void UpdateInfo()
+    {
+        if (actor is null || skill is null || SkillInfo.Find(skill.typeId) is not { } row)
+        {
+            return;
+        }
+
+        var next = SkillInfo.Find(row.nextSkillId) is { skillExp: > 0 } found ? found : null;
+        var percent = next is null ? 100 : (int)(skill.exp * 100L / next.skillExp);
+        var gain = SkillGain.Of(actor, skill);
+        skillname.Text = row.name;
+        lv.Text = $"({row.lvtext}{percent}%)";
+        exp.Text = $"{skill.exp}/{next?.skillExp ?? 0}";
+        progressBar.Value = percent / 100.0;
+        desc.Text = row.skillDescribe;
+        addExp.Text = $"+{gain.Points}";
+        wuxin.Text = $"{gain.Comprehension}%";
+        talent.Text = $"{gain.Talent / 100}%";
+        build.Text = $"{gain.Building}%";
+        ToggleGroup.IsVisible = next is not null;
+        isFilling = true;
+        stateToggles[Math.Min((int)skill.state, stateToggles.Length - 1)].IsChecked = true;
+        lockToggle.IsChecked = skill.isLock;
+        isFilling = false;
+    }
+
+    private void SendChangeState(int index, bool isSelect)
+    {
+        if (isSelect && !isFilling && skill is not null && skill.state != index)
+        {
+            GameApp.Instance.Send(new C2S_SkillChangeState { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId), state = (byte)index });
+        }
+    }
+
+    private void OnChangeLockClicked(bool isSelect)
+    {
+        if (!isFilling && skill is not null && skill.isLock != isSelect)
+        {
+            GameApp.Instance.Send(new C2S_SkillChangeLock { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId), isLock = isSelect });
+        }
+    }
+
+    private static void OnForgetClicked() => MessageBox.Show("是否遗忘功法", "确认", "取消", (result, _) =>
+    {
+        if (result == MessageBox.Confirmed && skill is not null)
+        {
+            GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId) });
+            GameUI.CloseView(nameof(SkillTipView));
+        }
+    });
+}

@@ -1,0 +1,88 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Tells all about an item beside the place where it was clicked, and what can be done with it.</summary>
+public sealed partial class GameItemPopupBox : LiveControl
+{
+    public const int kMenuFlagSell = 1;
+    public const int kMenuFlagUse = 2;
+    public const int kMenuFlagPutToWare = 4;
+    public const int kMenuFlagEquip = 8;
+    public const int kMenuFlagPutToBag = 16;
+    public const int kMenuFlagLearnSkill = 32;
+    public const int kMenuFlagEat = 64;
+    public const int kMenuFlagAward = 128;
+    public const int kMenuFlagAllUse = 256;
+
+    private const double Gap = 6;
+
+    private static readonly string[] menus = ["上架", "使用", "入库", "装备", "卸下", "研习", "食用", "赏赐", "全部使用"];
+
+    public GameItemPopupBox()
+    {
+        InitializeComponent();
+        cover.PointerPressed += (_, e) =>
+        {
+            if (e.Source == cover)
+            {
+                Hide();
+            }
+        };
+    }
+
+    /// <summary>Shows a kind of item.</summary>
+    public void ShowItem(ItemTmpl proto, Control beside) => Show(null, proto, beside, 0, 0);
+
+    /// <summary>Shows an item with the actions flagged; <paramref name="actorId"/> is whose it is or shall be, 0 for the family's.</summary>
+    public void ShowItem(ItemData item, Control beside, int menuShowFlag = 0, int actorId = 0)
+    {
+        if (ItemTmpl.Find(item.itemTmplId) is { } proto)
+        {
+            Show(item, proto, beside, menuShowFlag, actorId);
+        }
+    }
+
+    public void Hide() => IsVisible = false;
+
+    private void Show(ItemData? item, ItemTmpl proto, Control beside, int menuShowFlag, int actorId)
+    {
+        itemName.Text = ItemTexts.GetName(item, proto);
+        itemName.Foreground = ItemQuality.Of(proto);
+        itemLevel.Text = ItemTexts.BuildItemNeedLevelInfo(proto);
+        itemPropDesc.Text = ItemTexts.BuildPropDesc(item, proto);
+        menuPanel.Children.Clear();
+        for (var i = 0; i < menus.Length; i++)
+        {
+            if (item is not null && (menuShowFlag & 1 << i) != 0)
+            {
+                var flag = 1 << i;
+                var entry = new Button { Content = menus[i], Classes = { "small" }, Margin = new Thickness(0, 4, 6, 0) };
+                entry.Click += (_, _) =>
+                {
+                    Hide();
+                    new ItemActions(item, proto, actorId).Run(flag);
+                };
+                menuPanel.Children.Add(entry);
+            }
+        }
+
+        IsVisible = true;
+        Place(beside);
+    }
+
+    // Towards the middle of the window, and never over its upper or lower edge.
+    private void Place(Control beside)
+    {
+        var layer = (Visual)Parent!;
+        var room = layer.Bounds.Size;
+        var area = new Rect(beside.TranslatePoint(default, layer) ?? default, beside.Bounds.Size);
+        popupPanel.Measure(Size.Infinity);
+        var size = popupPanel.DesiredSize;
+        var isRight = area.Center.X > room.Width / 2;
+        var top = area.Center.Y > room.Height / 2 ? area.Bottom - size.Height : area.Top;
+        Canvas.SetLeft(popupPanel, isRight ? area.Left - size.Width - Gap : area.Right + Gap);
+        Canvas.SetTop(popupPanel, Math.Clamp(top, 0, Math.Max(room.Height - size.Height, 0)));
+    }
+}

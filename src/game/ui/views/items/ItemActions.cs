@@ -1,0 +1,115 @@
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the player can do with an item. Where it is the family's, some actions first ask who shall have it.</summary>
+public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
+{
+    private const int StallType = 17;
+    private const float TipTime = 3;
+
+    private static IEnumerable<ActorData> Residents => DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm);
+
+    /// <summary>Runs the action of one of <see cref="GameItemPopupBox"/>'s flags.</summary>
+    public void Run(int flag)
+    {
+        switch (flag)
+        {
+            case GameItemPopupBox.kMenuFlagSell:
+                PutOnStall();
+                break;
+            case GameItemPopupBox.kMenuFlagUse or GameItemPopupBox.kMenuFlagEat:
+                Use();
+                break;
+            case GameItemPopupBox.kMenuFlagPutToWare:
+                MoveToWare();
+                break;
+            case GameItemPopupBox.kMenuFlagEquip:
+                ForSomebody(CheckActorList(), id => GameApp.Instance.SendEquipUp(id, item.id));
+                break;
+            case GameItemPopupBox.kMenuFlagPutToBag:
+                GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
+                break;
+            case GameItemPopupBox.kMenuFlagLearnSkill:
+                ForSomebody(
+                    Residents.Where(it => SkillLearning.Check(proto.skillId, new ActorPupil(it), it.learnSkillTypeId > 0) == 0),
+                    id => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id }));
+                break;
+            case GameItemPopupBox.kMenuFlagAward:
+                Pick(
+                    DataCache.Instance.GetActorList().OrderByDescending(it => it.realm),
+                    id => GameApp.Instance.Send(new C2S_ItemAward { itemId = item.id, actorId = id }), isRepeated: true);
+                break;
+            case GameItemPopupBox.kMenuFlagAllUse:
+                GameApp.Instance.SendUseItem(actorId, item.id, item.num);
+                break;
+        }
+    }
+
+    private void PutOnStall()
+    {
+        if (DataPool.Instance.GetBuildMap().Values.Any(it => GSBuildMgr.GetBuildType(it.typeId) == StallType))
+        {
+            GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = (short)Math.Min(item.num, short.MaxValue) });
+        }
+        else
+        {
+            Tip.Show(StringConfig.GetValue("Tip_5"), TipTime);
+        }
+    }
+
+    private void Use()
+    {
+        if (actorId > 0 || proto.rewardId >= 1)
+        {
+            GameApp.Instance.SendUseItem(actorId, item.id, 1);
+        }
+        else
+        {
+            Pick(CheckActorList(), id => GameApp.Instance.SendUseItem(id, item.id, 1), isRepeated: true);
+        }
+    }
+
+    private void MoveToWare() => GameApp.Instance.Send(new C2S_ItemChangePos
+    {
+        itemId = item.id,
+        srcActorId = item.playerId,
+        srcForceId = item.forceId,
+        srcPos = item.pos,
+        destForceId = DataCache.Instance.playerForceData.id,
+    });
+
+    private IEnumerable<ActorData> CheckActorList() => Residents.Where(it =>
+        it.forceId == DataCache.Instance.playerForceData.id && proto.state is [var lowest, var highest, ..] && it.realm >= lowest && it.realm <= highest);
+
+    private void ForSomebody(IEnumerable<ActorData> candidates, Action<int> action)
+    {
+        if (actorId > 0)
+        {
+            action(actorId);
+        }
+        else
+        {
+            Pick(candidates, action, isRepeated: false);
+        }
+    }
+
+    /// <summary>With <paramref name="isRepeated"/> the list stays open for the next one.</summary>
+    private void Pick(IEnumerable<ActorData> candidates, Action<int> action, bool isRepeated)
+    {
+        SelectRoleListView.SetData([.. candidates], OnPicked, item.id);
+        SelectRoleListView.SetAutoClose(!isRepeated);
+        SelectRoleListView.SetShowSelect(!isRepeated);
+        SelectRoleListView.SetClickSelect(isRepeated);
+        GameUI.OpenView(nameof(SelectRoleListView), null);
+
+        void OnPicked(byte result, object? context)
+        {
+            if (SelectRoleListView.GetFirstSelect() is > 0 and var id)
+            {
+                action(id);
+            }
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What is to be said of an item.</summary>
+public static class ItemTexts
+{
+    // Above this an attribute's value is a percentage.
+    private const int PercentBase = 100000000;
+
+    /// <summary>Its own name or its kind's, and for equipment how good it is.</summary>
+    public static string GetName(ItemData? item, ItemTmpl proto)
+    {
+        var name = string.IsNullOrEmpty(item?.name) ? proto.name : item.name;
+        return proto.type == GSConstants.IT_Equip ? name + DataPool.GetItemScoreName(item, proto) : name;
+    }
+
+    /// <summary>The realms of those who can use it.</summary>
+    public static string BuildItemNeedLevelInfo(ItemTmpl proto) =>
+        proto.state is [var lowest, var highest, ..] ? $"{RoleState.Find(lowest)?.stateName}-{RoleState.Find(highest)?.stateName}" : "无";
+
+    public static string BuildPropDesc(ItemData? item, ItemTmpl proto)
+    {
+        var lines = (item?.att ?? []).Select(it => DescribeAttribute(it.type, it.value));
+        if (item is { spriteLv: > 0 })
+        {
+            if (EquipSpiritualTmpl.Find(item.spriteLv) is { } spirit)
+            {
+                lines = lines.Append(spirit.name).Append($"灵性：{item.spriteExp}/{spirit.exp}");
+            }
+
+            lines = lines.Concat(item.spriteAtt.Select(it => DescribeAttribute(it.type, it.value)));
+        }
+
+        return string.Join('\n', lines.Append(proto.describe).Where(it => !string.IsNullOrWhiteSpace(it)));
+    }
+
+    public static string DescribeAttribute(int type, int value)
+    {
+        if (UnitAttrConfig.GetAttrTmpl(type) is not { } row)
+        {
+            return "";
+        }
+
+        var isPercent = value > PercentBase || row.valueType == 1;
+        object number = isPercent ? Math.Round((value > PercentBase ? value - PercentBase : value) * 0.01, 2) : value;
+        return string.IsNullOrEmpty(row.descFmt)
+            ? string.Create(CultureInfo.InvariantCulture, $"{row.name}: +{number}{(isPercent ? "%" : "")}")
+            : string.Format(CultureInfo.InvariantCulture, row.descFmt, number);
+    }
+}

@@ -1,0 +1,76 @@
+using Avalonia.Controls;
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the family has in store. Opened for one person, the items are used and worn by them.</summary>
+public sealed partial class WarehouseView : GameView, DataPool.IItemListener
+{
+    private static readonly string[] types = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵宠", "种子", "杂物"];
+
+    public WarehouseView()
+    {
+        InitializeComponent();
+        tab.Children.AddRange(types.Select(it => new UIKit.TabItem { Content = it }));
+        panel.CloseClicked += (_, _) => Close();
+        tab.OnSelectedChanged += _ => UpdateItemList();
+        stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
+        equip.Click += (_, _) => GameUI.OpenView("EquipView", null);
+        equip.IsVisible = ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/equipview");
+        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).actorId = actorId;
+    }
+
+    /// <summary>The person for whom it is opened next; 0 for the whole family.</summary>
+    public static int actorId { get; set; }
+
+    public static WarehouseView Sample()
+    {
+        SampleFamily.Join();
+        return new WarehouseView();
+    }
+
+    /// <summary>Takes the number of a tab, also as text.</summary>
+    public override bool OnBeforeOpen(object? param)
+    {
+        if (int.TryParse(param?.ToString(), out var type))
+        {
+            tab.SelectedIndex = type;
+        }
+
+        return true;
+    }
+
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => UpdateItemList();
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddItemListener(this);
+        UpdateItemList();
+    }
+
+    protected override void OnDisable()
+    {
+        DataPool.Instance.RemoveItemListener(this);
+        actorId = 0;
+    }
+
+    private void UpdateItemList()
+    {
+        var family = DataCache.Instance.playerForceData;
+        lingshiTxt.Text = $"{family.money}";
+        emptyTxt.Text = $"{family.items.Count}/{family.wareSize}";
+        var known = family.items.Select(it => (Item: it, Proto: ItemTmpl.Find(it.itemTmplId))).Where(it => it.Proto is not null).ToList();
+        for (var i = 1; i < types.Length; i++)
+        {
+            var count = known.Count(it => it.Proto!.type == i);
+            tab.GetTabItem(i)!.Content = count > 0 ? $"{types[i]} {count}" : types[i];
+        }
+
+        var type = tab.SelectedIndex;
+        var shown = known.Where(it => type <= 0 || it.Proto!.type == type).OrderByDescending(it => it.Proto!.itemScore).Select(it => it.Item).ToList();
+        ItemContent.SetItems(shown);
+        noneTxt.IsVisible = shown.Count == 0;
+    }
+}

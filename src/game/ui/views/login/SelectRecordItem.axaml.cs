@@ -1,0 +1,85 @@
+using System.Text.RegularExpressions;
+using Avalonia.VisualTree;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>One place for a saved family: begins there, or clears it.</summary>
+public sealed partial class SelectRecordItem : LiveControl
+{
+    private const string Empty = "无存档数据!";
+
+    private int recordIndex = -1;
+    private string? recordStr;
+
+    public SelectRecordItem()
+    {
+        InitializeComponent();
+        startBtn.Click += (_, _) => OnStartRecordClicked();
+        clearBtn.Click += (_, _) => OnClearRecordClicked();
+    }
+
+    public void SetData(int recordIndex, string? str)
+    {
+        this.recordIndex = recordIndex;
+        slotText.Text = $"存档 {recordIndex}";
+        SetRecordDesc(str);
+    }
+
+    public void SetRecordDesc(string? str)
+    {
+        recordStr = str;
+        var summary = SummaryPattern().Match(str ?? "");
+        nameText.Text = summary.Groups["name"].Value;
+        nameText.IsVisible = nameText.Text.Length > 0;
+        recordDesc.Text = summary.Success
+            ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁\n{summary.Groups["time"]}"
+            : str ?? Empty;
+        savedText.Text = summary.Success ? $"存于 {summary.Groups["saved"]}" : "";
+        startBtn.Content = str is null ? "开创世家" : "继续";
+        clearBtn.IsVisible = str is not null;
+    }
+
+    public void OnStartRecordClicked()
+    {
+        if (recordStr is null)
+        {
+            this.FindAncestorOfType<LoginScene>()?.ShowCreateRolePanel(recordIndex);
+        }
+        else if (GameApp.Instance.LoadSavedWorld(recordIndex, out var isOtherVersion) is { } error)
+        {
+            if (isOtherVersion)
+            {
+                AskToClear("存档不兼容,是否清理存档?" + error);
+            }
+            else
+            {
+                MessageBox.Show(error);
+            }
+        }
+    }
+
+    public void OnClearRecordClicked()
+    {
+        if (GameApp.Instance.ExistedRecord(recordIndex))
+        {
+            AskToClear($"你确定要清除存档[{recordIndex}]数据吗?");
+        }
+        else
+        {
+            MessageBox.Show("当前无存档数据!");
+        }
+    }
+
+    private void AskToClear(string question) => MessageBox.Show(question, "确定", "取消", (answer, _) =>
+    {
+        if (answer == MessageBox.Confirmed)
+        {
+            GameApp.Instance.ClearRecord(recordIndex);
+            SetRecordDesc(null);
+        }
+    });
+
+    [GeneratedRegex("^角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
+    private static partial Regex SummaryPattern();
+}

@@ -1,0 +1,10 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A button that stays pressed until another of its group is.</summary>
+public class ChoiceButton : RadioButton
+{
+    protected override Type StyleKeyOverride => typeof(ToggleButton);
+}

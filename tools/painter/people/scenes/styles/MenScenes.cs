@@ -1,0 +1,93 @@
+namespace Cangming.Painter.People;
+
+/// <summary>What stands behind men, and the hair on their backs, from the plainest to the finest.</summary>
+public static class MenScenes
+{
+    public static readonly Action<SKCanvas>[] All =
+    [
+        canvas =>
+        {
+            canvas.FillSilk("#DCE3D0", "#C3D2BF");
+            canvas.DrawBamboo(new(40, 420), 380, 4);
+            canvas.DrawBamboo(new(276, 420), 300, 6);
+            canvas.Veil("#DDE5D3", 0.45f);
+            canvas.DrawNape();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#E3E2CF", "#A9C9C2");
+            canvas.DrawRange(new(-10, 90, 330, 220), 0.6f, 4, SKColor.Parse("#8FB4B0"));
+            canvas.DrawWaves(new(-10, 230, 330, 420), 34, 2, Palette.Foam, 1.6f);
+            canvas.DrawBoat(new(52, 226), 60, true, Palette.Parchment);
+            canvas.Veil("#DCE6DA");
+            canvas.DrawStraight();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#E8DFC4", "#D6C79F");
+            new Mountain(new(20, 410), 190, 240, 4) { Rocks = [Rock.Golden], Steepness = 1 }.Draw(canvas);
+            new Mountain(new(310, 410), 160, 200, 7) { Rocks = [Rock.Golden], Steepness = 1 }.Draw(canvas);
+            canvas.DrawPine(new(40, 210), 130, 7);
+            canvas.DrawPine(new(74, 250), 90, 3);
+            canvas.DrawPine(new(290, 240), 110, 5);
+            canvas.Veil("#E9E0C6", 0.32f);
+            canvas.DrawNape();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#D5DFE0", "#BFCFC9");
+            new Mountain(new(70, 380), 260, 300, 5) { Rocks = [Rock.Far], Steepness = 3 }.Draw(canvas);
+            new Mountain(new(290, 400), 220, 240, 8) { Rocks = [Rock.Far], Steepness = 3 }.Draw(canvas);
+            canvas.DrawMist(new(160, 360), 420, 60, 3);
+            canvas.Veil("#DEE6E2", 0.25f);
+            canvas.DrawGathered();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#E6D9B8", "#C9C29A");
+            canvas.DrawDisc(new(252, 84), 40, SKColor.Parse("#F0C98A"));
+            new Mountain(new(250, 400), 300, 240, 11) { Rocks = [Rock.Golden, Rock.Green] }.Draw(canvas);
+            new Mountain(new(40, 410), 220, 200, 3) { Rocks = [Rock.Green] }.Draw(canvas);
+            canvas.Veil("#EEE2C2", 0.35f);
+            canvas.DrawWavy();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#BCD6D8", "#E4E4D0");
+            canvas.DrawCloud(new(66, 150), 190, 4);
+            canvas.DrawCloud(new(276, 240), 170, 6);
+            canvas.DrawCrane(new(58, 70), 84, false, 0.7f);
+            canvas.DrawCrane(new(276, 150), 60, true, 0.3f);
+            canvas.Veil("#D6E3DC", 0.2f);
+            canvas.DrawBlown();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#EBD9BC", "#DDBE9A");
+            canvas.DrawRange(new(-10, 120, 330, 300), 0.6f, 9, SKColor.Parse("#C9A77C"));
+            for (var i = 0; i < 9; i++)
+                canvas.DrawLeafTree(new(i * 40 + i % 2 * 14 - 8, 300 + i % 3 * 24), 110 + i * 37 % 50, i, i % 2 == 0 ? SKColor.Parse("#C96A42") : SKColor.Parse("#D99A50"));
+            canvas.Veil("#EEDDC2", 0.3f);
+            canvas.DrawStraight(60, 272);
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#DDBB78", "#B9CFC0");
+            canvas.DrawDisc(new(162, 150), 122, SKColor.Parse("#F3DC9C"));
+            new Mountain(new(26, 400), 200, 250, 2) { Steepness = 3 }.Draw(canvas);
+            new Mountain(new(306, 400), 190, 220, 6) { Steepness = 3 }.Draw(canvas);
+            canvas.DrawMist(new(160, 360), 420, 50, 5);
+            canvas.Veil("#EFE0B4", 0.16f);
+            canvas.DrawBlown();
+        },
+        canvas =>
+        {
+            canvas.FillSilk("#24487E", "#3F8B94");
+            canvas.DrawStars(3);
+            canvas.DrawDisc(new(164, 146), 112, SKColor.Parse("#F2EBCB"));
+            canvas.DrawCloud(new(40, 300), 210, 8);
+            canvas.DrawCloud(new(296, 262), 190, 9);
+            canvas.DrawWavy();
+        },
+    ];
+}
