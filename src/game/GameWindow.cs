@@ -19,6 +19,9 @@ public sealed class GameWindow : Window
         MinHeight = 540;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Background = Brushes.Black;
+
+        // Coloured edges of letters look wrong wherever something moves or fades.
+        TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         Stage.SetValue(LiveControl.IsActiveProperty, true);
         Stage.Children.AddRange([Scene, Interface, Top]);
         Scene.Children.AddRange(views);

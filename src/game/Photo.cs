@@ -40,6 +40,11 @@ public static class Photo
     public static void Start()
     {
         Program.BuildWithoutDisplay().SetupWithoutStarting();
+        UseShippedBundles();
+    }
+
+    public static void UseShippedBundles()
+    {
         ABConfigPath.InitGlobalInstance("windows", "manifest", Folders.Data);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, isUseSeparate: false);
         ABManager.Instance.TryUseStreamingAssetsManifest();

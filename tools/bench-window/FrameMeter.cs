@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Cangming.BenchWindow;
+
+/// <summary>Takes note of every frame until it is stopped.</summary>
+sealed partial class FrameMeter
+{
+    private const int ProcessCpu = 2;
+
+    private readonly Action<double> move;
+    private readonly List<double> work = [];
+    private readonly long start = Stopwatch.GetTimestamp();
+    private double last = ProcessorTime();
+
+    public FrameMeter(Action<double> move)
+    {
+        this.move = move;
+        FrameClock.Update += OnFrame;
+    }
+
+    public string Stop()
+    {
+        FrameClock.Update -= OnFrame;
+        var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        work.Sort();
+        return $"{work.Count / seconds:0} frames a second; work {Share(0.5):0.0} in the median, {Share(0.95):0.0} in 95 of 100, {work[^1]:0.0} at most";
+
+        double Share(double share) => work[(int)(share * (work.Count - 1))];
+    }
+
+    private void OnFrame()
+    {
+        var now = ProcessorTime();
+        work.Add(now - last);
+        last = now;
+        move(Stopwatch.GetElapsedTime(start).TotalSeconds);
+    }
+
+    // The process's own clock in ms; .NET's is only as fine as the scheduler's tick.
+    private static double ProcessorTime()
+    {
+        _ = GetTime(ProcessCpu, out var time);
+        return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int GetTime(int clock, out TimeSpec time);
+
+    private readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);
+}
