@@ -7,4 +7,3 @@ public abstract class RankListView : GameView
     public abstract void UpdateForceRankList(object rank);
     public abstract void UpdateActorRankList(object rank);
 }
-public abstract class IslandDetailView : GameView { public abstract bool IsBuildsNodeOpened(); }
