@@ -9,6 +9,8 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
 {
     private static readonly Size defaultSize = new(100, 100);
 
+    private const string PlacingStep = "build-2";
+
     private readonly IslandDetailBuildingPanel mBuildingPanel;
     private readonly PictureNode showImage;
     private readonly IslandDetailBuildingDragingItemExtend extend;
@@ -56,6 +58,19 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
     public void OnStop(Point screenPoint)
     {
         SetPosition(mBuildingPanel.ToPanel(screenPoint));
+        if (GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: PlacingStep } guide)
+        {
+            // Only the list can be touched now: what is in the way has to come from there again.
+            if (Grid.IsAreaExistBlock(Position, buildingData!.width, buildingData.height))
+            {
+                MessageBox.Show(NoRoom);
+                Hide();
+                return;
+            }
+
+            guide.TryFinishCurrentStep(PlacingStep);
+        }
+
         ShowButtonPanel();
     }
 

@@ -83,7 +83,6 @@ partial class GameUI
         btnMail.Click += (_, _) => OpenOrCloseView("FightMailView", null);
         btnFight.Click += (_, _) => OpenOrCloseView("ExplorationView", null);
         pausingState.Click += (_, _) => GameApp.Instance.PauseOrResumeGame();
-        questImage.PointerReleased += (_, _) => OnQuestClicked();
     }
 
     private static bool HasView(string name) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + name.ToLowerInvariant());

@@ -9,6 +9,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>A kind of building that one can drag onto the island. A click puts it into the middle of the view.</summary>
 public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IForceDataListener
 {
+    private const int FirstField = 7001;
+
     private IslandDetailScrollView? island;
     private Sprite? sprite;
 
@@ -32,6 +34,7 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
         sprite = SpriteAtlasMgr.InitInstance().GetSprite($"islandbuilds/{row.buildingRes}", row.buildingRes);
         Picture.Sprite = sprite is null ? null : sprite with { Canvas = sprite.Area.Size, Offset = default };
         NameText.Text = row.teamName;
+        Step.guidanceStepKey = row.id == FirstField ? "build-2" : "";
         PriceText.Text = $"{row.costMoney}灵石";
         ToolTip.SetTip(this, Describe(row));
     }

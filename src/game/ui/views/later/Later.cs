@@ -7,4 +7,3 @@ public sealed class RankListView : GameView
     public void UpdateForceRankList(object rank) => throw new NotImplementedException($"{rank}");
     public void UpdateActorRankList(object rank) => throw new NotImplementedException($"{rank}");
 }
-public abstract class IslandDetailView : GameView { public abstract bool IsBuildsNodeOpened(); }
