@@ -7,9 +7,10 @@ namespace Cangming.Game.Display;
 /// <summary>The building that is being placed: it snaps to cells, can be dragged on, and waits for a yes or a no.</summary>
 public sealed partial class IslandDetailBuildingDragingItem : Node
 {
-    private static readonly Size defaultSize = new(100, 100);
+    /// <summary>The step of the guidance that a building dropped on free ground ends.</summary>
+    public const string GuidanceStep = "build-2";
 
-    private const string PlacingStep = "build-2";
+    private static readonly Size defaultSize = new(100, 100);
 
     private readonly IslandDetailBuildingPanel mBuildingPanel;
     private readonly PictureNode showImage;
@@ -58,9 +59,8 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
     public void OnStop(Point screenPoint)
     {
         SetPosition(mBuildingPanel.ToPanel(screenPoint));
-        if (GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: PlacingStep } guide)
+        if (GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: GuidanceStep } guidance)
         {
-            // Only the list can be touched now: what is in the way has to come from there again.
             if (Grid.IsAreaExistBlock(Position, buildingData!.width, buildingData.height))
             {
                 MessageBox.Show(NoRoom);
@@ -68,7 +68,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
                 return;
             }
 
-            guide.TryFinishCurrentStep(PlacingStep);
+            guidance.TryFinishCurrentStep(GuidanceStep);
         }
 
         ShowButtonPanel();

@@ -27,6 +27,13 @@ partial class StaggeredBlockData
 
     public bool IsAreaExistBlock(Point pCenter, int w, int h) => GetLeftBottomGrid(pCenter, w, h).Footprint(w, h).Any(TestBlock);
 
+    /// <summary>The free place for a building that lies nearest to a point; the point itself when there is none.</summary>
+    public Point FindFreePlace(Point near, int w, int h) => Enumerable.Range(0, dynamicBlockData.Length)
+        .Where(index => !GetBlockValueByGridIndex(index) && !GetDynamicBlockValue(index))
+        .Select(index => GetGridCenterPositionByGridIndex(index).ToPoint(1) + ToCentre(w, h))
+        .OrderBy(place => Point.Distance(place, near))
+        .FirstOrDefault(place => !IsAreaExistBlock(place, w, h), near);
+
     public void SetDynamicBlockValue(Point pCenter, int w, int h)
     {
         foreach (var cell in GetLeftBottomGrid(pCenter, w, h).Footprint(w, h).Where(Contains))

@@ -6,11 +6,9 @@ using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>A kind of building that one can drag onto the island. A click puts it into the middle of the view.</summary>
+/// <summary>A kind of building that one can drag onto the island. A click puts it on free ground near the middle of the view.</summary>
 public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IForceDataListener
 {
-    private const int FirstField = 7001;
-
     private IslandDetailScrollView? island;
     private Sprite? sprite;
 
@@ -34,7 +32,6 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
         sprite = SpriteAtlasMgr.InitInstance().GetSprite($"islandbuilds/{row.buildingRes}", row.buildingRes);
         Picture.Sprite = sprite is null ? null : sprite with { Canvas = sprite.Area.Size, Offset = default };
         NameText.Text = row.teamName;
-        Step.guidanceStepKey = row.id == FirstField ? "build-2" : "";
         PriceText.Text = $"{row.costMoney}灵石";
         ToolTip.SetTip(this, Describe(row));
     }
@@ -58,9 +55,11 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
     {
         if (island is not null)
         {
-            var middle = new Rect(island.Bounds.Size).Center;
-            Dragged!.OnShow(buildingData!, sprite, middle);
-            Dragged.OnStop(middle);
+            var (row, panel) = (buildingData!, island.buildingPanel);
+            var middle = panel.ToPanel(new Rect(island.Bounds.Size).Center);
+            var place = panel.ToView(panel.blockData!.FindFreePlace(middle, row.width, row.height));
+            Dragged!.OnShow(row, sprite, place);
+            Dragged.OnStop(place);
         }
     }
 

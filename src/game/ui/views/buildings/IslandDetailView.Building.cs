@@ -1,11 +1,13 @@
 using Avalonia.Controls;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Putting up buildings: the list of them, and the buttons beside the one that waits for its place.</summary>
 partial class IslandDetailView
 {
+    private const int FirstField = 7001;
     private const double Gap = 12;
 
     public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
@@ -56,7 +58,9 @@ partial class IslandDetailView
         {
             var item = new IslandDetailBuildingItem();
             item.SetData(row, island);
-            buildings.Children.Add(item);
+            buildings.Children.Add(row.id == FirstField
+                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = item }
+                : item);
         }
     }
 
