@@ -3,10 +3,14 @@ using Cangming.Player;
 namespace Cangming.World.Tests;
 
 /// <summary>Whatever a window sends, the world lives on, nothing in it doubles or falls below nothing, and the window sees it as it is.</summary>
-public sealed class RubbishCommandTests
+public sealed class RubbishCommandTests : IDisposable
 {
     private const int Years = 6;
     private const int CommandsAPeriod = 60;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("worlds").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
     [InlineData(5, 0)]
@@ -28,5 +32,8 @@ public sealed class RubbishCommandTests
             Assert.True(world.ErrorInfoQue.IsEmpty, world.ErrorInfoQue.FirstOrDefault());
             Assert.Null(CopyComparison.FindDifference(world.playerForce!, window.Copy));
         }
+
+        Assert.True(world.Save(folder));
+        Assert.Null(WorldCheck.FindFault(GSWorld.Load(folder, 0)!));
     }
 }

@@ -2,28 +2,43 @@ using Cangming.Player;
 
 namespace Cangming.World.Tests;
 
-/// <summary>A family that is played: it thrives, and its window always knows it as it is.</summary>
-public sealed class ScriptedPlayerTests
+/// <summary>A family that is played: it thrives, and its window always knows it as it is, also after a load.</summary>
+public sealed class ScriptedPlayerTests : IDisposable
 {
     private const int Years = 25;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("worlds").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void A_played_family_grows_and_its_window_knows_everything_about_it()
     {
         GSWorld world = TestWorld.Create(seed: 3, difficulty: 1);
         GSForce family = world.playerForce!;
-        var window = new Window(family);
-        var player = new ScriptedPlayer(window);
-        for (int period = 0; period < Years * GSWorld.PeriodsOfYear; period++)
-        {
-            player.Play();
-            world.PassPeriodWithEvents();
-            window.Copy.Merge();
-            Assert.Null(CopyComparison.FindDifference(family, window.Copy));
-        }
+        Play(world, Years);
 
         Assert.InRange(family.actors.Count, 10, 500);
         Assert.True(family.completeQuest.Count >= 10, $"{family.completeQuest.Count} quests are done.");
         Assert.Contains(family.islands, static island => island.buildMgr.buildMap.Values.Any(static build => build.produceMap.Values.Any(build.IsProducing)));
+
+        Assert.True(world.Save(folder));
+        GSWorld loaded = GSWorld.Load(folder, 0)!;
+        Assert.Null(WorldCheck.FindFault(loaded));
+        Assert.Equal(family.money, loaded.playerForce!.money);
+        Play(loaded, 3);
+    }
+
+    private static void Play(GSWorld world, int years)
+    {
+        var window = new Window(world.playerForce!);
+        var player = new ScriptedPlayer(window);
+        for (int period = 0; period < years * GSWorld.PeriodsOfYear; period++)
+        {
+            player.Play();
+            world.PassPeriodWithEvents();
+            window.Copy.Merge();
+            Assert.Null(CopyComparison.FindDifference(world.playerForce!, window.Copy));
+        }
     }
 }

@@ -13,6 +13,7 @@ public sealed class RubbishPlayer(Window window, GSWorld world, RandomSource ran
 
     private const int FewMembers = 12;
     private const int Storage = 500;
+    private const int LongName = 70_000;
 
     private readonly GSForce family = world.playerForce!;
     private readonly KnownNumbers known = new(world, random);
@@ -87,7 +88,7 @@ public sealed class RubbishPlayer(Window window, GSWorld world, RandomSource ran
         TypeCode.Int16 => unchecked((short)Draw(name)),
         TypeCode.Byte => unchecked((byte)Draw(name)),
         TypeCode.Boolean => random.Next(2) == 0,
-        TypeCode.String => random.Next(4) == 0 ? null : new string(random.Next(2) == 0 ? '名' : '<', random.Next(9)),
+        TypeCode.String => random.Next(4) == 0 ? null : new string(random.Next(2) == 0 ? '名' : '<', random.Next(20) == 0 ? LongName : random.Next(9)),
         _ => throw new NotSupportedException($"{name} is a {type}."),
     };
 

@@ -43,9 +43,14 @@ partial class ScriptedPlayer
                 continue;
             }
 
-            ActorData[] explorers = [.. Idle.OrderByDescending(Strength).Take(2 * Party)];
+            ActorData[] explorers = [.. AtHand.OrderByDescending(Strength).Take(2 * Party)];
             if (explorers.Length > 0 && explorers[0].realm >= HighestGuard(row))
             {
+                foreach (ActorData worker in explorers.Where(static it => it.state != GSConstants.EAST_IDLE))
+                {
+                    window.Ask(new C2S_UnsetActorProduce { actorId = worker.id });
+                }
+
                 var request = new EntityRelicStartExplore { relicEntityId = relic.id };
                 request.actorsId.AddRange(explorers.Select(static it => it.id));
                 window.Ask("GS.StartExploreRelic", request);

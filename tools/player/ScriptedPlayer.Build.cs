@@ -18,7 +18,8 @@ partial class ScriptedPlayer
         foreach (IslandData island in OwnIslands.Where(static it => it.actorsCount > 0).ToArray())
         {
             Repair(island);
-            if (FindWish(island) is { } wish && Money > 2 * wish.costMoney)
+            if (FindWish(island) is { } wish && Money > 2 * wish.costMoney
+                && IslandTmpl.Find(island.tmplId) is { } land && BuildsOn(island).Count() < land.width * land.height / CellsOfBuild)
             {
                 TryBuild(island, wish.id);
             }
@@ -44,8 +45,7 @@ partial class ScriptedPlayer
     private void TryBuild(IslandData island, int typeId)
     {
         int count = BuildsOn(island).Count();
-        if (BuildingInfo.Find(typeId) is { } row && Money >= row.costMoney
-            && IslandTmpl.Find(island.tmplId) is { } land && count < land.width * land.height / CellsOfBuild)
+        if (Money >= BuildingInfo.Find(typeId)?.costMoney)
         {
             // One behind the other; where exactly is a matter of taste.
             window.Ask("GS.CreateIslandBuild", new CreateIslandBuild

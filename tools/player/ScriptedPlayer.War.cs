@@ -10,14 +10,15 @@ partial class ScriptedPlayer
     private void GoToWar()
     {
         bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland;
-        ActorData[] army = [.. Members.Where(static it => it.state <= GSConstants.EAST_BuildWorkEnd).OrderByDescending(Strength).Take(Company)];
+        ActorData[] army = [.. AtHand.OrderByDescending(Strength).Take(Company)];
         float strength = army.Sum(Strength);
         IslandData? free = copy.Islands.Values.Where(static it => it.hostForce == 0)
             .Where(it => IslandTmpl.Find(it.tmplId) is { } land && strength > land.islandPower * Superiority)
             .MinBy(DistanceFromHome);
-        if (free != null && isLandWanted)
+        bool isQuest = copy.Quest is { } quest && QuestTmpl.Find(quest.id)?.type == GSQuest.QET_PlunderIsland;
+        if (free != null && (isLandWanted || isQuest))
         {
-            SetOut(free, army, true);
+            SetOut(free, army, !isQuest);
             return;
         }
 

@@ -18,6 +18,9 @@ public sealed partial class ScriptedPlayer(Window window)
 
     private IEnumerable<ActorData> Idle => Members.Where(static it => it.state == GSConstants.EAST_IDLE);
 
+    /// <summary>Idle or at work, but not abroad.</summary>
+    private IEnumerable<ActorData> AtHand => Members.Where(static it => it.state <= GSConstants.EAST_BuildWorkEnd);
+
     private IEnumerable<IslandData> OwnIslands => copy.Islands.Values.Where(it => it.hostForce == family);
 
     private IslandData? Home => copy.Islands.GetValueOrDefault(copy.Force.homeCenterIslandId);

@@ -21,6 +21,7 @@ static partial class Report
         return $"{player.name}, year {world.nowWorldTimeYear}: {Stage.Count(player.actors)}; "
             + $"islands {world.islands.Values.Count(static it => it.force != null)} of {world.islands.Count} held\n"
             + $"buildings: {Buildings(player)}\n"
+            + $"quests: {player.completeQuest.Count} done{string.Concat(player.curQuest.Values.Select(static it => $", now {it.proto.name} {it.num} of {it.proto.number}"))}\n"
             + $"deaths: {Deaths(world)}";
     }
 

@@ -93,7 +93,8 @@ partial class GSForce
     {
         if (isPlayerForce)
         {
-            foreach (GSActor actor in actors)
+            // What somebody gets can be the end of them.
+            foreach (GSActor actor in actors.ToArray())
             {
                 TryAwardItem(actor, false);
             }

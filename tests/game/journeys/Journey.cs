@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
+using Cangming.Game.Platform;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 
@@ -48,4 +49,17 @@ internal static class Journey
     /// <summary>Clicks the button with that text.</summary>
     public static void Click(this Window window, string text) => window.Click(
         window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+
+    /// <summary>Reads the message box, if there is one, and says yes to it.</summary>
+    public static string? TakeMessage(this Window window)
+    {
+        Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+        var text = window.Find<MessageBoxView>()?.Get<RichText>("content").Text;
+        if (text is not null)
+        {
+            window.Click(window.Find<MessageBoxView>()!.Get<Button>("okBtn"));
+        }
+
+        return text;
+    }
 }

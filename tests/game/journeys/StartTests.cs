@@ -3,6 +3,7 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Cangming.Game.Client;
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Tests.Journeys;
@@ -11,7 +12,7 @@ namespace Cangming.Game.Tests.Journeys;
 public class StartTests
 {
     [AvaloniaFact]
-    public async Task A_new_player_founds_a_family_and_stands_before_the_sea()
+    public async Task A_new_player_founds_a_family_leaves_and_comes_back()
     {
         var window = await Journey.Begin();
         Journey.ForgetFamilies();
@@ -34,6 +35,19 @@ public class StartTests
         window.SavePicture("start-5-world");
         Assert.StartsWith("林", DataCache.Instance.TryGetLeaderActor()!.name);
         Assert.True(GameApp.Instance.ExistedRecord(0));
+
+        window.Click(window.Find<GameUI>()!.Get<Button>("btnSet"));
+        await window.Until(() => window.Find<SetView>() is not null);
+        window.SavePicture("start-6-settings");
+        window.Click("回到开始");
+        await window.Until(() => window.Find<LoginScene>() is not null);
+        Assert.Null(GameApp.Instance.CustomGSWorld);
+
+        window.Click("进入游戏");
+        window.SavePicture("start-7-slots");
+        window.Click("继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        Assert.StartsWith("林", DataCache.Instance.TryGetLeaderActor()!.name);
         GameApp.Instance.ClearCurrentCustomWorld();
         window.Close();
     }

@@ -18,7 +18,7 @@ public sealed class Hints : ISubject
             var (across, down) = (Math.Min(x, 320 - x) / 110, Math.Min(y, 320 - y) / 110);
             var near = (1 - Math.Clamp(across, 0, 1), 1 - Math.Clamp(down, 0, 1));
             var heat = Math.Clamp(MathF.Sqrt(near.Item1 * near.Item1 + near.Item2 * near.Item2), 0, 1);
-            return SKColor.Parse("#C23A1E").Fade(0.62f * heat * heat);
+            return SKColor.Parse("#C23A1E").Fade(0.8f * heat * heat);
         });
         canvas.DrawRim(area, 6, Palette.Cinnabar);
         canvas.DrawRim(area.Inset(6), 2, Palette.Gold);

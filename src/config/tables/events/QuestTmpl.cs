@@ -17,4 +17,7 @@ public sealed class QuestTmpl : MapTable<int, QuestTmpl>
     public string[] constraintGuide = [];
 
     protected override int Key => id;
+
+    /// <summary>The name, with how much is done of what there is to do.</summary>
+    public string GetTitle(int done) => number > 0 ? $"{name}({done}/{number})" : name;
 }

@@ -1,4 +1,5 @@
 using Cangming.Game.Bundles;
+using Cangming.Game.CSDK;
 
 namespace Cangming.Game.Client;
 
@@ -13,6 +14,7 @@ public static class AppInitialization
         AppConfig.InitInstance();
         InitTovuCoreModule();
         InitABConfigPath();
+        SDKImpl.InitInstance(new SDKForDesktop());
         DifficultyManager.Open(StoredSettings.Instance);
         ConfigsLoader.LoadStringConfigFromResources();
     }

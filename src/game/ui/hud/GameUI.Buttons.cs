@@ -75,6 +75,8 @@ partial class GameUI
             button.Click += (_, _) => OpenOrCloseView(view, null);
         }
 
+        islandNode.IsVisible = HasView("IslandDetailView");
+        btnIsland.Click += (_, _) => ShowPlayerHomeCenterIslandDetailView();
         btnSave.Click += (_, _) => SaveRecord();
         btnHome.Click += (_, _) => GameScene.Current?.InitLookAtPointPosition();
         btnRecall.Click += (_, _) => OnCancelExpeditionClicked();

@@ -22,7 +22,7 @@ partial class GameUI
         var current = DataCache.Instance.quest;
         var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
         questImage.IsVisible = row is not null;
-        quest.Text = row is null ? "" : row.number > 0 ? $"{row.name}({current!.num}/{row.number})" : row.name;
+        quest.Text = row?.GetTitle(current!.num);
     }
 
     public void ShowShopRedPoint()

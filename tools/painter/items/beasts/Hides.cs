@@ -3,6 +3,8 @@ namespace Cangming.Painter.Items;
 /// <summary>Skins, threads and feathers.</summary>
 public sealed class Hides : Family
 {
+    private const string Web = "M0,-54 V54 M-50,-28 L50,28 M50,-28 L-50,28 M0,-40 C-8,-26 -26,-20 -38,-21 C-30,-8 -30,8 -38,21 C-26,20 -8,26 0,40 C8,26 26,20 38,21 C30,8 30,-8 38,-21 C26,-20 8,-26 0,-40 M0,-22 C-6,-14 -14,-12 -20,-11 C-16,-4 -16,4 -20,11 C-14,12 -6,14 0,22 C6,14 14,12 20,11 C16,4 16,-4 20,-11 C14,-12 6,-14 0,-22";
+
     protected override IEnumerable<(int Number, Action<Icon> Draw)> Items =>
     [
         (100311, icon =>
@@ -30,8 +32,8 @@ public sealed class Hides : Family
         }),
         (100332, icon =>
         {
-            icon.Line("M0,-54 V54 M-50,-28 L50,28 M50,-28 L-50,28 M0,-40 C-8,-26 -26,-20 -38,-21 C-30,-8 -30,8 -38,21 C-26,20 -8,26 0,40 C8,26 26,20 38,21 C30,8 30,-8 38,-21 C26,-20 8,-26 0,-40 M0,-22 C-6,-14 -14,-12 -20,-11 C-16,-4 -16,4 -20,11 C-14,12 -6,14 0,22 C6,14 14,12 20,11 C16,4 16,-4 20,-11 C14,-12 6,-14 0,-22", 5.4f, SKColor.Parse("#4F7690"));
-            icon.Line("M0,-54 V54 M-50,-28 L50,28 M50,-28 L-50,28 M0,-40 C-8,-26 -26,-20 -38,-21 C-30,-8 -30,8 -38,21 C-26,20 -8,26 0,40 C8,26 26,20 38,21 C30,8 30,-8 38,-21 C26,-20 8,-26 0,-40 M0,-22 C-6,-14 -14,-12 -20,-11 C-16,-4 -16,4 -20,11 C-14,12 -6,14 0,22 C6,14 14,12 20,11 C16,4 16,-4 20,-11 C14,-12 6,-14 0,-22", 2.6f, Palette.Snow);
+            icon.Line(Web, 5.4f, SKColor.Parse("#4F7690"));
+            icon.Line(Web, 2.6f, Palette.Snow);
             icon.Rod("M-4,6 L-20,-2 M-4,10 L-22,12 M-4,14 L-18,26 M8,6 L24,-2 M8,10 L26,12 M8,14 L22,26", 2.2f, SKColor.Parse("#6F94B0"));
             icon.Ball(2, 14, 12, 14, SKColor.Parse("#CFE4F0"));
             icon.Ball(2, 0, 7, SKColor.Parse("#CFE4F0"));

@@ -27,7 +27,7 @@ public static class Signs
     public const string Gate = "M-8.5,10 V-5 C-8.5,-11 8.5,-11 8.5,-5 V10Z M0,-9.5 V10 M-3.2,1 v0.1 M3.2,1 v0.1";
     public const string Lotus = "M0,7 C-5,3 -5,-4 0,-9 C5,-4 5,3 0,7 C-6,8 -10,3 -10,-3 C-7,-3 -5,-1 -4,1 M0,7 C6,8 10,3 10,-3 C7,-3 5,-1 4,1";
     public const string Hammer = "M-8,-8 H5 V-2 H-8Z M-2,-2 V10 M5,-7 L9,-4";
-    public const string Paw = "M-5,5 C-5,1 5,1 5,5 C5,9 -5,9 -5,5Z M-8,-1 v0.1 M-3,-6 v0.1 M3,-6 v0.1 M8,-1 v0.1";
+    public const string Paw = "M0,-1 C5,-1 8,5 6.5,8 C5,10.5 2,8.5 0,8.5 C-2,8.5 -5,10.5 -6.5,8 C-8,5 -5,-1 0,-1Z M-9,-1 l0.3,-1 M-4,-7 l0.2,-1.4 M4,-7 l-0.2,-1.4 M9,-1 l-0.3,-1";
     public const string Cauldron = "M-7,-4 H7 C9,3 6,6 0,6 C-6,6 -9,3 -7,-4Z M-5,6 L-6,10 M5,6 L6,10 M-5,-4 V-8 M5,-4 V-8 M0,-7 C-2,-9 2,-9 0,-11";
     public const string Tree = "M0,10 V-1 M0,4 L-4,1 M0,2 L4,-1 M-8,0 C-10,-5 -5,-7 -4,-7 C-3,-11 5,-11 5,-7 C10,-7 10,0 6,1 M-8,0 C-6,2 -4,1 -3,0";
     public const string Hill = "M-9,8 H9 M-7,3 H7 M-4,-2 H4 M-1.5,-7 H1.5";

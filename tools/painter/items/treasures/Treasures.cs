@@ -40,8 +40,9 @@ public sealed partial class Treasures : Family
             {
                 icon.Put(0, 0, 1, turn, () =>
                 {
-                    icon.Form("M-2,-34 C22,-34 32,-14 26,4 C24,14 18,20 16,30 L6,20 L-6,24 C4,14 2,6 -4,-4 C-14,-12 -14,-28 -2,-34Z", colour, 0.8f);
-                    icon.Line("M2,-23 v1", 5, Palette.Ink);
+                    icon.Form("M-20,-14 C-18,-34 8,-40 20,-24 C26,-16 26,-6 24,2 L36,10 L22,12 L18,26 L10,12 C14,2 8,-4 -2,-4 C-10,-2 -18,-6 -20,-14Z", colour, 0.8f);
+                    icon.Line("M-10,-18 v0.1", 6, Palette.Ink);
+                    icon.Line("M-1,-28 C4,-22 4,-14 0,-8", 2.4f, colour.Dark(0.5f));
                 });
             }
         }),

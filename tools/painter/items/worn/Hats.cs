@@ -52,12 +52,13 @@ public sealed class Hats : Family
         (102532, icon =>
         {
             var bone = SKColor.Parse("#EFE6CC");
-            icon.Form("M-30,-26 H30 V18 H-30Z", SKColor.Parse("#2F4A6A"));
-            icon.Form("M-58,-38 L54,-46 L58,-32 L-54,-24Z", bone, 0.9f);
-            foreach (var x in new[] { -50f, -40f, 40f, 50f })
+            icon.Form("M-30,-30 H30 V20 H-30Z", SKColor.Parse("#2F4A6A"));
+            icon.Sign(Signs.Wave, 0, -6, 16, SKColor.Parse("#A9CDEB"), 2.6f);
+            icon.Form("M-50,-52 H50 L59,-34 H-59Z", bone, 0.9f);
+            foreach (var x in new[] { -53f, -41f, 41f, 53f })
             {
-                for (var bead = 0; bead < 5; bead++)
-                    icon.Ball(x, -20 + bead * 11 - (x > 0 ? 6 : 0), 4.6f, bead % 2 == 0 ? Palette.Cinnabar : SKColor.Parse("#6FC0B4"), 0);
+                for (var bead = 0; bead < 6; bead++)
+                    icon.Ball(x, -27 + bead * 10, 4.8f, bead == 5 ? Palette.Cinnabar : SKColor.Parse("#F4F0E0"), 0);
             }
 
             Band(icon, bone);

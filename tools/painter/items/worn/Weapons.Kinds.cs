@@ -4,15 +4,15 @@ public sealed partial class Weapons
 {
     private static void Sword(Icon icon, SKColor blade, SKColor guard, Action? pattern = null, bool precious = false, float breadth = 1) => Across(icon, () =>
     {
-        var half = 9 * breadth;
+        var half = 11 * breadth;
         if (precious)
             icon.Glow(0, -24, 34, blade.Light(0.6f).Fade(0.7f));
-        using var steel = Icon.Shape($"M0,-78 L{half},-62 V24 H{-half} V-62Z");
+        using var steel = Icon.Shape($"M0,-78 L{half},-60 V24 H{-half} V-60Z");
         icon.Form(steel, blade, 1);
-        using var shadow = Icon.Shape($"M0,-76 L{half},-62 V24 H0Z");
+        using var shadow = Icon.Shape($"M0,-76 L{half},-60 V24 H0Z");
         icon.Canvas.FillPlain(shadow, blade.Dark(0.45f).Fade(0.45f));
         pattern?.Invoke();
-        icon.Rod("M0,30 V60", 9, precious ? Palette.Jade : Wood);
+        icon.Rod("M0,30 V60", 11, precious ? Palette.Jade : Wood);
         icon.Line("M-4,38 L4,42 M-4,46 L4,50 M-4,54 L4,58", 2, precious ? Palette.Gold : Wood.Light(0.4f));
         icon.Form("M-24,20 C-12,26 12,26 24,20 C22,32 10,34 0,34 C-10,34 -22,32 -24,20Z", guard, 1);
         icon.Ball(0, 66, 7, guard);
@@ -22,24 +22,24 @@ public sealed partial class Weapons
 
     private static void Staff(Icon icon, SKColor wood, Action head) => Across(icon, () =>
     {
-        icon.Rod("M0,-30 C4,-10 -4,20 0,74", 9, wood);
+        icon.Rod("M0,-30 C4,-10 -4,20 0,74", 11, wood);
         icon.Rod("M-5,30 H5 M-5,38 H5", 4, Palette.Gold);
         head();
     });
 
     private static void Spear(Icon icon, SKColor shaft, SKColor point, Action ornament) => Across(icon, () =>
     {
-        icon.Rod("M0,-30 V76", 7, shaft);
+        icon.Rod("M0,-30 V76", 9, shaft);
         ornament();
-        icon.Form("M0,-80 C12,-62 13,-48 7,-30 H-7 C-13,-48 -12,-62 0,-80Z", point, 1);
+        icon.Form("M0,-81 C16,-62 17,-46 8,-28 H-8 C-17,-46 -16,-62 0,-81Z", point, 1);
         icon.Line("M0,-70 V-36", 2.2f, point.Dark(0.35f));
-        icon.Rod("M-6,-28 H6", 5, Bronze);
+        icon.Rod("M-7,-26 H7", 6, Bronze);
     });
 
     private static void Sabre(Icon icon, SKColor blade, SKColor edge, bool notched = false) => Across(icon, () =>
     {
-        icon.Form("M-8,26 C-14,-10 -12,-44 14,-76 C20,-50 18,-6 12,26Z", blade, 1);
-        icon.Line("M13,-66 C15,-40 13,-6 8,22", 4, edge);
+        icon.Form("M-10,26 C-17,-10 -14,-44 14,-78 C23,-50 21,-6 14,26Z", blade, 1);
+        icon.Line("M14,-66 C17,-40 15,-6 10,22", 4, edge);
         if (notched)
         {
             icon.Line("M-12,-34 l7,3 M-13,-24 l7,3 M-13,-14 l7,3 M-13,-4 l7,3 M-12,6 l7,3 M-11,16 l7,2 M-9,-44 l7,3", 3.4f, SKColor.Parse("#3A4448"));

@@ -11,7 +11,7 @@ public sealed partial class Weapons : Family
     [
         (102111, icon => Sword(icon, SKColor.Parse("#6FB0A0"), Bronze, () => icon.Line("M-4,8 C0,2 4,12 4,4 M-4,-14 C0,-20 4,-10 4,-18 M-4,-36 C0,-42 4,-32 4,-40", 2.2f, SKColor.Parse("#E0F4E8")))),
         (102112, icon => Staff(icon, Wood.Light(0.15f), () => icon.Form("M-8,-30 C-14,-62 6,-82 22,-66 C30,-54 16,-44 10,-52 C12,-40 8,-34 8,-30Z", Wood.Light(0.25f)))),
-        (102113, icon => Spear(icon, Wood, SKColor.Parse("#EFE6CC"), () => icon.Line("M-8,-40 L-15,-34 M8,-40 L15,-34 M-7,-50 L-12,-45 M7,-50 L12,-45", 4, SKColor.Parse("#CDBE96")))),
+        (102113, icon => Spear(icon, Wood, SKColor.Parse("#EFE6CC"), () => icon.Line("M-10,-34 L-20,-24 M10,-34 L20,-24 M-12,-46 L-21,-37 M12,-46 L21,-37", 5, SKColor.Parse("#CDBE96")))),
         (102211, icon => Sword(icon, SKColor.Parse("#DCE8F0"), Steel, () => icon.Line("M0,-66 V14", 4, Palette.Snow), true)),
         (102212, icon => Across(icon, () =>
         {
@@ -28,7 +28,7 @@ public sealed partial class Weapons : Family
             Sword(icon, SKColor.Parse("#6FA8D8"), SKColor.Parse("#5F7A9C"), () => icon.Sign(Signs.Snow, 0, -14, 7, Palette.Snow, 3), true);
         }),
         (102312, DrawFan),
-        (102313, icon => Spear(icon, SKColor.Parse("#5A6E86"), Steel.Light(0.4f), () => icon.Form("M-9,-26 C-20,-12 -16,4 -12,10 C-6,0 6,0 12,10 C16,4 20,-12 9,-26Z", Palette.Snow))),
+        (102313, icon => Spear(icon, SKColor.Parse("#5A6E86"), Steel.Light(0.4f), () => icon.Form("M-10,-24 C-24,-10 -20,8 -14,14 C-6,2 6,2 14,14 C20,8 24,-10 10,-24Z", Palette.Snow))),
         (102411, icon =>
         {
             Sword(icon, SKColor.Parse("#6A58A4"), SKColor.Parse("#4A3F6A"), () => icon.Line("M0,-64 V14", 3, SKColor.Parse("#FFB86A")), true);
@@ -52,7 +52,7 @@ public sealed partial class Weapons : Family
         })),
         (102513, icon => Spear(icon, SKColor.Parse("#3F5F86"), SKColor.Parse("#E4EADC"), () =>
         {
-            icon.Form("M8,-50 C28,-56 34,-30 24,-10 C24,-26 20,-34 8,-34Z", SKColor.Parse("#E4EADC"), 1);
+            icon.Form("M8,-52 C34,-60 42,-28 28,-6 C28,-24 22,-34 8,-34Z", SKColor.Parse("#E4EADC"), 1);
             icon.Rod("M-10,-26 H10", 5, Palette.Gold);
         })),
         (102611, icon =>

@@ -1,22 +1,27 @@
 using Avalonia.Controls;
+using Avalonia.VisualTree;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>One talent on offer, with its price.</summary>
-public sealed partial class CreateRoleTalentItem : UserControl
+public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdCallback
 {
+    private const int AdvertId = 4;
+    private const int FreeByAdvert = 2;
     private const float TipTime = 3;
 
-    private readonly CreateRoleTalentPanel mCreateRoleTalentPanel;
     private RoleTalent? data;
 
-    public CreateRoleTalentItem(CreateRoleTalentPanel panel)
+    public CreateRoleTalentItem()
     {
-        mCreateRoleTalentPanel = panel;
         InitializeComponent();
         toggle.IsCheckedChanged += (_, _) => OnSelectChanged(toggle.IsChecked == true);
+        palyBtn.Click += (_, _) => GameApp.Instance.PlayAdVideo(AdvertId, this, 0);
         SetData(null);
     }
+
+    private CreateRoleTalentPanel mCreateRoleTalentPanel => this.FindAncestorOfType<CreateRoleTalentPanel>()!;
 
     public void SetData(RoleTalent? row)
     {
@@ -24,6 +29,15 @@ public sealed partial class CreateRoleTalentItem : UserControl
         talentName.Text = row?.name;
         talentDescribe.Text = row?.describe;
         talentNeedMerits.Text = row is null ? "" : $"{row.costMerit}";
+        palyBtn.IsVisible = row?.playerTalent == FreeByAdvert;
+    }
+
+    public void OnVideoPlayFinish()
+    {
+        if (data is not null && mCreateRoleTalentPanel.MakeFree(data))
+        {
+            talentNeedMerits.Text = "0";
+        }
     }
 
     public void ShowSelect(bool isOn) => toggle.IsChecked = isOn;

@@ -2,14 +2,44 @@ using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
-partial class CreateRoleTalentPanel
+/// <summary>How the choice is paid, and the merits that adverts bring.</summary>
+partial class CreateRoleTalentPanel : GameApp.IPlayAdCallback
 {
+    private const int kPlayAdVideoAdId = 0;
+
+    private int hadGetAdVideoRewardTimes;
+
+    public void OnPlayAdVideoClicked()
+    {
+        if (hadGetAdVideoRewardTimes < GAMECFG.Instance.maxAdVideoTalentRewardTimes)
+        {
+            GameApp.Instance.PlayAdVideo(kPlayAdVideoAdId, this, 0);
+        }
+        else
+        {
+            MessageBox.Show($"广告功德奖励只能领取{GAMECFG.Instance.maxAdVideoTalentRewardTimes}次!");
+        }
+    }
+
+    public void OnVideoPlayFinish()
+    {
+        hadGetAdVideoRewardTimes++;
+        bringInMerits = MeritsManager.Instance.ChangeMerits(AdvertisingTmpl.Find(kPlayAdVideoAdId)?.meritNum ?? 0);
+        RefreshMeritsInfo();
+    }
+
     public void OnNextClicked()
     {
         var need = Need;
         if (need > GetMerits())
         {
-            MessageBox.Show("功德点不足");
+            MessageBox.Show("功德点不足，是否播放广告获得功德？", "确定", "取消", (answer, _) =>
+            {
+                if (answer == MessageBox.Confirmed)
+                {
+                    OnPlayAdVideoClicked();
+                }
+            });
             return;
         }
 

@@ -10,11 +10,11 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
     private const int TalentPlaces = 12;
     private const int MostTalents = 5;
     private const int LeastMerits = 5;
-    private const float TipTime = 3;
 
     private readonly List<RoleTalent> talentData = [];
     private readonly List<RoleTalent> selectedTalent = [];
     private readonly List<FamilyStart> selectedNode = [];
+    private readonly HashSet<int> freeTalents = []; // paid by an advert
     private readonly CreateRoleTalentItem[] talentItems;
     private int bringInMerits;
     private bool isStarted;
@@ -22,11 +22,12 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
     public CreateRoleTalentPanel()
     {
         InitializeComponent();
-        talentItems = [.. Enumerable.Range(0, TalentPlaces).Select(_ => new CreateRoleTalentItem(this))];
+        talentItems = [.. Enumerable.Range(0, TalentPlaces).Select(_ => new CreateRoleTalentItem())];
         talentList.Children.AddRange(talentItems);
         selectContent.itemBinding = (node, _, data) => ((CreateRoleSelectNode)node).SetData((FamilyStart)data, selectedNode.Contains(data));
         backBtn.Click += (_, _) => Host.ShowDifficultyPanel();
         nextBtn.Click += (_, _) => OnNextClicked();
+        advertBtn.Click += (_, _) => OnPlayAdVideoClicked();
     }
 
     private CreateRolePanel Host => this.FindAncestorOfType<CreateRolePanel>()!;
@@ -34,7 +35,7 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
     /// <summary>Nobody begins with less than a few.</summary>
     public int GetMerits() => Math.Max(bringInMerits, LeastMerits);
 
-    public int GetSelectedTalentNeedMerits() => selectedTalent.Sum(it => it.costMerit);
+    public int GetSelectedTalentNeedMerits() => selectedTalent.Where(it => !freeTalents.Contains(it.id)).Sum(it => it.costMerit);
 
     /// <summary>Null, or why it can't be chosen.</summary>
     public string? OnAddSelectTalent(RoleTalent talent)
@@ -87,6 +88,14 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
     {
         selectedNode.Remove(node);
         RefreshMeritsInfo();
+    }
+
+    /// <summary>False when it was free before.</summary>
+    public bool MakeFree(RoleTalent talent)
+    {
+        var isNew = freeTalents.Add(talent.id);
+        RefreshMeritsInfo();
+        return isNew;
     }
 
     public void RefreshMeritsInfo() => meritsInfo.Text = $"{Need}/{GetMerits()}";

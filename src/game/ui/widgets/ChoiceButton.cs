@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 
-namespace Cangming.Game.UI.Views;
+namespace Cangming.Game.UI;
 
 /// <summary>A button that stays pressed until another of its group is.</summary>
 public class ChoiceButton : RadioButton

@@ -1,0 +1,21 @@
+using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
+
+namespace Cangming.Game.UI;
+
+/// <summary>When each step is worth taking. They lead to the first field.</summary>
+partial class ForceGuidancePanel
+{
+    private const int FieldQuest = 2;
+    private const int PriceOfField = 1000;
+
+    public static bool IsNeedGuidance(string? stepKey) => stepKey switch
+    {
+        "build-0" => GameUI.Instance?.viewManager.GetOpenedTopView() is not IslandDetailView,
+        "build-1" => GameUI.FindView<IslandDetailView>()?.IsBuildsNodeOpened() != true,
+        "build-2" => true,
+        "build-3" => DataCache.Instance.playerForceData.money >= PriceOfField,
+        "build-4" => DataCache.Instance.quest is { id: FieldQuest } quest && quest.num >= QuestTmpl.Find(FieldQuest)?.number,
+        _ => false,
+    };
+}

@@ -1,0 +1,138 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+using Avalonia.Rendering;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Leads the player step by step: while one runs, only its control can be touched.</summary>
+public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
+{
+    private const double Rim = 4;
+
+    private static readonly IBrush shade = new ImmutableSolidColorBrush(Color.Parse("#90102A30"));
+    private static readonly IPen rim = new ImmutablePen(new ImmutableSolidColorBrush(Color.Parse("#E3C067")), 2);
+
+    private readonly Queue<string> stepsQueue = new();
+    private readonly GuidanceFinger finger = new();
+    private ForceGuidanceItem? currentStepItem;
+    private Rect gap;
+    private bool isWaiting;
+
+    public ForceGuidancePanel()
+    {
+        IsVisible = false;
+        NeedsFrames = true;
+        Content = new Canvas { Children = { finger } };
+    }
+
+    public string? CurrentStepKey => currentStepItem?.guidanceStepKey;
+
+    // Out of sight, a control shuts nothing: the player may have gone elsewhere.
+    private ForceGuidanceItem? Leading => currentStepItem is { IsActive: true } item ? item : null;
+
+    /// <summary>Replaces the steps still to come; the one that runs goes on.</summary>
+    public void StartGuidance(string[]? gsteps)
+    {
+        stepsQueue.Clear();
+        foreach (var step in gsteps ?? [])
+        {
+            stepsQueue.Enqueue(step);
+        }
+
+        isWaiting = false;
+        IsVisible |= stepsQueue.Count > 0;
+    }
+
+    /// <summary>Ends the running step if it is that one.</summary>
+    public bool TryFinishCurrentStep(string stepKey)
+    {
+        if (currentStepItem is null || currentStepItem.guidanceStepKey != stepKey)
+        {
+            return false;
+        }
+
+        currentStepItem = null;
+        Follow();
+        return true;
+    }
+
+    public bool TryStartNextStep()
+    {
+        while (stepsQueue.TryPeek(out var key))
+        {
+            if (!IsNeedGuidance(key))
+            {
+                stepsQueue.Dequeue();
+                continue;
+            }
+
+            currentStepItem = FindGuidanceItem(key);
+            if (currentStepItem is null)
+            {
+                if (!isWaiting)
+                {
+                    isWaiting = true;
+                    Log.Info("未找到引导对象:暂停引导!");
+                }
+
+                return false;
+            }
+
+            isWaiting = false;
+            stepsQueue.Dequeue();
+            Follow();
+            return true;
+        }
+
+        Log.Info("强制引导结束!");
+        return false;
+    }
+
+    public static ForceGuidanceItem? FindGuidanceItem(string key) =>
+        GameUI.Instance is { } root ? GuidanceItem.FindAll<ForceGuidanceItem>(root, key).FirstOrDefault() : null;
+
+    public bool HitTest(Point point) => Leading is not null && !gap.Contains(point);
+
+    public override void Render(DrawingContext context)
+    {
+        if (Leading is { isShowInTopCanvas: true })
+        {
+            var around = new RectangleGeometry(new Rect(Bounds.Size));
+            context.DrawGeometry(shade, null, new CombinedGeometry(GeometryCombineMode.Exclude, around, new RectangleGeometry(gap)));
+            context.DrawRectangle(null, rim, gap, Rim, Rim);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (currentStepItem is not null)
+        {
+            Follow();
+        }
+        else if (stepsQueue.Count == 0)
+        {
+            IsVisible = false;
+        }
+        else
+        {
+            TryStartNextStep();
+        }
+    }
+
+    /// <summary>Keeps the gap and the finger at the control, which may move.</summary>
+    private void Follow()
+    {
+        var item = Leading;
+        finger.IsVisible = item is not null;
+        var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size).Inflate(Rim);
+        if (gap != place)
+        {
+            gap = place;
+            Canvas.SetLeft(finger, gap.Left + gap.Width * 0.6);
+            Canvas.SetTop(finger, gap.Top + gap.Height * 0.6);
+            InvalidateVisual();
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Avalonia.Media;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI;
+
+/// <summary>A hand whose finger taps at its upper left corner.</summary>
+public sealed class GuidanceFinger : LiveControl
+{
+    private const double Reach = 7;
+    private const double TapsInSecond = 1.3;
+
+    private readonly TranslateTransform reach = new();
+
+    public GuidanceFinger()
+    {
+        Width = Height = 54;
+        HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left;
+        VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top;
+        IsHitTestVisible = false;
+        RenderTransform = reach;
+        NeedsFrames = true;
+    }
+
+    protected override void OnEnable() => Content ??= new SpriteImage { Sprite = UIKit.Frame.Find("finger") };
+
+    protected override void OnFrame() =>
+        reach.X = reach.Y = Reach * (1 + Math.Sin(FrameClock.Now * TapsInSecond * 2 * Math.PI)) / 2;
+}

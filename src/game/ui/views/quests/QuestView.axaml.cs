@@ -1,0 +1,94 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The family's current quest: leads the player to its task, and claims its reward.</summary>
+public sealed partial class QuestView : GameView, DataCache.IQuestListener
+{
+    private QuestData? quest;
+
+    public QuestView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        BtnGoto.Click += (_, _) => OnGotoClicked();
+        BtnComplete.Click += (_, _) => GameApp.Instance.Send(new C2S_CompleteQuest { id = quest!.id });
+    }
+
+    public static QuestView Sample()
+    {
+        SampleFamily.Join();
+        var view = new QuestView();
+        view.OnBeforeOpen(DataCache.Instance.quest);
+        view.OnOpend();
+        return view;
+    }
+
+    /// <summary>Takes the cache's own record: the next quest shows in the same view.</summary>
+    public override bool OnBeforeOpen(object? param)
+    {
+        quest = param as QuestData;
+        return quest is not null;
+    }
+
+    public override void OnOpend() => UpdateInfo();
+
+    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => UpdateInfo();
+
+    void DataCache.IQuestListener.OnRemoved(short id) => Close();
+
+    void DataCache.IQuestListener.OnShow()
+    {
+    }
+
+    protected override void OnEnable() => DataCache.Instance.AddQuestListener(this);
+
+    protected override void OnDisable() => DataCache.Instance.RemoveQuestListener(this);
+
+    private static void OpenTheUi(string view)
+    {
+        if (view == nameof(IslandDetailView))
+        {
+            GameUI.Instance?.ShowPlayerHomeCenterIslandDetailView();
+        }
+        else if (!string.IsNullOrWhiteSpace(view))
+        {
+            GameUI.OpenView(view);
+        }
+    }
+
+    private void UpdateInfo()
+    {
+        if (quest is not null && QuestTmpl.Find(quest.id) is { } row)
+        {
+            titleText.Text = row.GetTitle(quest.num);
+            descText.Text = row.describe;
+            BtnComplete.IsVisible = quest.num >= row.number;
+            BtnGoto.IsVisible = !BtnComplete.IsVisible;
+        }
+    }
+
+    private void OnGotoClicked()
+    {
+        if (quest is null || QuestTmpl.Find(quest.id) is not { } row || GameUI.Instance is not { } root)
+        {
+            return;
+        }
+
+        if (row.constraintGuide.Length > 0)
+        {
+            // From the island, the steps go on there: this view would cover it.
+            GameUI.FindOpenView<IslandDetailView>()?.SetTop();
+            root.forceGuidancePanel.StartGuidance(row.constraintGuide);
+        }
+
+        if (row.guide.Length > 0)
+        {
+            root.optionalGuidancePanel.StartGuidance(row.guide);
+        }
+        else if (row.constraintGuide.Length == 0)
+        {
+            OpenTheUi(row.openTheUi);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the player sets for good, how fast the world runs, and the ways out of it.</summary>
+public sealed partial class SetView : GameView
+{
+    private const int AccelerationAdvert = 3;
+    private const float TipTime = 3;
+
+    private readonly ChoiceButton[] autoSaveRecordTimeOptions;
+
+    public SetView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        autoSaveRecordTimeOptions = [.. autoSaveRecordTime.Children.OfType<ChoiceButton>().Where(it => it != neverSave)];
+
+        // Clicks alone: what is shown when the view opens changes nothing.
+        musicSwitch.Click += (_, _) => PlayerSetting.Instance.ChangeMusicEffectVolume(Volume(musicSwitch.IsChecked));
+        audioSwitch.Click += (_, _) => PlayerSetting.Instance.ChangeAudioEffectVolume(Volume(audioSwitch.IsChecked));
+        questSwitch.Click += (_, _) => OnQuestSwitchChanged(questSwitch.IsChecked == true);
+        equipSwitch.Click += (_, _) => OnEquipSwitchChanged(equipSwitch.IsChecked == true);
+        foreach (var item in AccelerationItems)
+        {
+            item.Click += (_, _) => OnAccelerationSelectChanged(item);
+        }
+
+        addAccelerationBtn.Click += (_, _) => OnAddSuperAccelerationClicked();
+        saveBtn.Click += (_, _) => OnSaveRecordClicked();
+        loginBtn.Click += (_, _) => OnGotoLogin();
+        restartBtn.Click += (_, _) => OnRestartGameClicked();
+        NeedsFrames = true;
+    }
+
+    private IEnumerable<SetViewAccelerationItem> AccelerationItems => accelerationSelect.Children.OfType<SetViewAccelerationItem>();
+
+    public static SetView Sample()
+    {
+        var view = new SetView();
+        view.OnOpend();
+        return view;
+    }
+
+    public override void OnOpend()
+    {
+        var setting = PlayerSetting.Instance;
+        musicSwitch.IsChecked = setting.musicEffectVolume != 0;
+        audioSwitch.IsChecked = setting.audioEffectVolume != 0;
+        questSwitch.IsChecked = setting.showQuest;
+        equipSwitch.IsChecked = DataCache.Instance.playerForceData.autoEquip;
+        SetAutoSaveRecordTimeSelect(GameApp.Instance.GetAutoSaveRecordTimeIndex());
+        SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
+    }
+
+    public override void OnClosed()
+    {
+        GameApp.Instance.SetAutoSaveRecordTimeIndex(GetAutoSaveRecordTimeSelect());
+        PlayerSetting.Instance.Save();
+    }
+
+    public static void OnQuestSwitchChanged(bool isOn)
+    {
+        PlayerSetting.Instance.ChangeShowQuest(isOn);
+        DataCache.Instance.ShowQuest();
+        GameUI.Instance?.ShowQuest();
+    }
+
+    public static void OnEquipSwitchChanged(bool isOn)
+    {
+        if (isOn != DataCache.Instance.playerForceData.autoEquip)
+        {
+            GameApp.Instance.Send(new C2S_ActorChangeAutoEquip { actorId = 0, auto = isOn });
+        }
+    }
+
+    /// <summary>-1 for no automatic saves.</summary>
+    public int GetAutoSaveRecordTimeSelect() => Array.FindIndex(autoSaveRecordTimeOptions, it => it.IsChecked == true);
+
+    public void SetAutoSaveRecordTimeSelect(int index) =>
+        (autoSaveRecordTimeOptions.ElementAtOrDefault(index) ?? neverSave).IsChecked = true;
+
+    public void SetSelectAcceleration(float value)
+    {
+        foreach (var item in AccelerationItems)
+        {
+            item.IsChecked = Math.Abs(item.AccelerationValue - Math.Max(value, 1)) < 1e-6 * item.AccelerationValue;
+        }
+    }
+
+    public static void OnAccelerationSelectChanged(SetViewAccelerationItem item)
+    {
+        const int Little = 600;
+        GameApp.Instance.SetCurrentCustomGSWorldAccelerationSpeed(item.AccelerationValue);
+        if (item.AccelerationValue > GAMECFG.Instance.normalAccelerationMultiple
+            && GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime() < Little)
+        {
+            MessageBox.Show("你的超级加速时间已不足,是否观看广告获得一小时加速时间", "确定", "取消", (answer, _) =>
+            {
+                if (answer == MessageBox.Confirmed)
+                {
+                    OnAddSuperAccelerationClicked();
+                }
+            });
+        }
+    }
+
+    public static void OnAddSuperAccelerationClicked() => GameApp.Instance.PlayAdVideo(AccelerationAdvert, null, 0);
+
+    protected override void OnFrame()
+    {
+        var left = SuperAccelerationTimeLabel.GetShowTimeText(GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime());
+        accelerationText.Text = left.Length > 0 ? $"五倍以上的光阴，还剩 {left}" : "五倍以上的光阴，要放灯祈福才有";
+    }
+
+    private static byte Volume(bool? isOn) => isOn == true ? (byte)100 : (byte)0;
+}

@@ -1,0 +1,36 @@
+using Avalonia.Input;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The base of cells with goods: a click chooses them, and tells all about them.</summary>
+public abstract class GoodsNode : ScrollItemsViewItem
+{
+    private readonly GoodsShow show = new();
+    private ItemTmpl? proto;
+
+    protected GoodsNode()
+    {
+        (Width, Height) = (118, 122);
+        Cursor = new Cursor(StandardCursorType.Hand);
+        Content = show;
+    }
+
+    protected void Show(int itemId, Func<ItemTmpl, int> price, string currency, int count)
+    {
+        proto = ItemTmpl.Find(itemId);
+        show.Show(proto, proto is null ? 0 : price(proto), currency, count);
+    }
+
+    protected override void ShowSelect(bool isSelected) => show.IsSelected = isSelected;
+
+    protected override void OnPointerClick()
+    {
+        if (proto is not null)
+        {
+            GameUI.Instance?.itemPopupBox.ShowItem(proto, this);
+        }
+
+        ParentView!.SelectedIndex = ItemIndex;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Goods on the family's own stall.</summary>
+public sealed partial class SellItemNode : ScrollItemsViewItem
+{
+    private const int MostOffered = 9999;
+
+    private BuildShopSell? data;
+
+    public SellItemNode()
+    {
+        InitializeComponent();
+        remove.Click += (_, _) => GameApp.Instance.Send(new C2S_SellDownItem { typeId = data!.itemId });
+        change.Click += (_, _) => MessageInputBox.Show("请输入出售道具数量", GSConstants.STR_Ok, GSConstants.STR_Cancel, OnNumberGiven, data);
+    }
+
+    public void SetData(BuildShopSell entry)
+    {
+        data = entry;
+        if (ItemTmpl.Find(entry.itemId) is { } proto)
+        {
+            icon.iconId = proto.iconId;
+            name.Text = proto.name;
+            num.Text = $"{DataPool.Instance.GetForceItemNum(entry.itemId)}个/{entry.num}个";
+            price.Text = $"{proto.salePrice}灵石";
+        }
+    }
+
+    /// <summary>The number to offer for what the player typed; none when that is no number.</summary>
+    public static short? ReadNumber(string text) =>
+        long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            ? (short)Math.Clamp(number, 1, MostOffered)
+            : null;
+
+    private static void OnNumberGiven(byte result, string text, object? param)
+    {
+        if (result == MessageBox.Confirmed && param is BuildShopSell entry && ReadNumber(text.Trim()) is { } number)
+        {
+            GameApp.Instance.Send(new C2S_SellUpItem { itemId = entry.itemId, num = number });
+        }
+    }
+}

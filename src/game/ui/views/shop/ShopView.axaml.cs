@@ -1,0 +1,100 @@
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The trading ship: what it sells, what it buys, and when it comes again.</summary>
+public sealed partial class ShopView : GameView, DataCache.IShopItemListener, DataCache.IForceDataListener
+{
+    private const int Restock = 10 * GSWorld.PeriodsOfYear;
+    private const int RefreshAdvert = 1;
+
+    private bool isStale;
+
+    public ShopView()
+    {
+        InitializeComponent();
+        NeedsFrames = true;
+        panel.CloseClicked += (_, _) => Close();
+        tab.OnSelectedChanged += _ => UpdateShopList();
+        ItemContent.itemBinding = (cell, _, item) => ((ShopItemNode)cell).SetData((ShopItemData)item, IsBuying);
+        ItemContent.OnSelectIndexChanged = _ => UpdateButtons();
+        buyBtn.Click += (_, _) => OnBuyClicked();
+        saleBtn.Click += (_, _) => OnSaleClicked();
+        refreshBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_ShopRefresh());
+        advertBtn.Click += (_, _) => GameApp.Instance.PlayAdVideo(RefreshAdvert, null, 0);
+    }
+
+    private bool IsBuying => tab.SelectedIndex <= 0;
+
+    public static ShopView Sample()
+    {
+        SampleFamily.Join();
+        return new ShopView();
+    }
+
+    /// <summary>The words for how long the present stock stays.</summary>
+    public static string DescribeRestock(int worldTime) =>
+        $"{(worldTime % Restock == 0 ? 0 : Restock - worldTime % Restock)}旬后刷新";
+
+    void DataCache.IShopItemListener.OnUpdated(ShopItemData updateData) => isStale = true;
+
+    void DataCache.IShopItemListener.OnClear() => isStale = true;
+
+    void DataCache.IForceDataListener.OnInited() => UpdateMoney();
+
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => UpdateMoney();
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddShopItemListener(this);
+        DataCache.Instance.AddForceDataListener(this);
+        UpdateMoney();
+        UpdateShopList();
+    }
+
+    protected override void OnDisable()
+    {
+        DataCache.Instance.RemoveShopItemListener(this);
+        DataCache.Instance.RemoveForceDataListener(this);
+    }
+
+    // New stock comes piece by piece: it is shown once.
+    protected override void OnFrame()
+    {
+        time.Text = DescribeRestock(GameScene.Current?.nowWorldTime ?? 0);
+        if (isStale)
+        {
+            UpdateShopList();
+        }
+    }
+
+    private void UpdateMoney()
+    {
+        var family = DataCache.Instance.playerForceData;
+        lingshiTxt.Text = $"{family.money}";
+        refreshText.Text = $"{family.shopRefreshTimes}次";
+        refreshBtn.IsEnabled = family.shopRefreshTimes > 0;
+        specialText.Text = StringConfig.GetFormatValue("Tip_9", family.shopSpecialTimes);
+    }
+
+    private void UpdateShopList()
+    {
+        isStale = false;
+        ItemContent.SetItems(DataCache.Instance.shopItemList.Where(it => CountOf(it) >= 0));
+        emptyText.Text = ItemContent.ItemCount > 0 ? "" : IsBuying ? "货已售空，等下一趟商船吧。" : "这一趟商船什么也不收。";
+        DataCache.Instance.isShopRefresh = false;
+        GameUI.Instance?.ShowShopRedPoint();
+        UpdateButtons();
+    }
+
+    private void UpdateButtons()
+    {
+        buyBtn.IsVisible = IsBuying;
+        saleBtn.IsVisible = !IsBuying;
+        buyBtn.IsEnabled = saleBtn.IsEnabled = ItemContent.SelectedItem is ShopItemData shop && CountOf(shop) > 0;
+    }
+
+    private int CountOf(ShopItemData shop) => IsBuying ? shop.buyNum : shop.saleNum;
+}

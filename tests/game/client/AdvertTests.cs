@@ -1,0 +1,71 @@
+using Avalonia.Headless.XUnit;
+using Cangming.Game.Client;
+using Cangming.Game.Platform;
+using Cangming.Game.Tests.Journeys;
+
+namespace Cangming.Game.Tests.Client;
+
+public class AdvertTests
+{
+    [AvaloniaFact]
+    public async Task An_advert_is_rewarded_once_a_minute_and_three_times_a_day()
+    {
+        var window = await Journey.Begin();
+        var clock = new HandClock();
+        GameApp.Instance.Clock = clock;
+        var watched = new Watched();
+
+        await Watch();
+        Assert.Equal(1, watched.Times);
+        Assert.Equal("广告冷却中,请49秒后观看!", Refusal(after: 10.5));
+        clock.Pass(50);
+        await Watch();
+        clock.Pass(60);
+        await Watch();
+        Assert.Equal("今日观看广告次数已达上限!", Refusal(after: 3600));
+        clock.Pass(24 * 3600);
+        await Watch();
+        Assert.Equal(4, watched.Times);
+
+        GameApp.Instance.Clock = TimeProvider.System;
+        window.Close();
+
+        async Task Watch()
+        {
+            GameApp.Instance.PlayAdVideo(0, watched, 0);
+            await window.Until(() => window.Find<AdvertCard>() is not null);
+            clock.Pass(5);
+            while (window.Find<AdvertCard>() is not null)
+            {
+                FrameClock.Advance(0.2);
+            }
+
+            FrameClock.Advance(0.2);
+        }
+
+        string? Refusal(double after)
+        {
+            clock.Pass(after);
+            GameApp.Instance.PlayAdVideo(0, watched, 0);
+            return window.TakeMessage();
+        }
+    }
+
+    private sealed class Watched : GameApp.IPlayAdCallback
+    {
+        public int Times { get; private set; }
+
+        public void OnVideoPlayFinish() => Times++;
+    }
+
+    private sealed class HandClock : TimeProvider
+    {
+        private DateTimeOffset now = new(2001, 2, 3, 4, 5, 6, TimeSpan.Zero);
+
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => now;
+
+        public void Pass(double seconds) => now = now.AddSeconds(seconds);
+    }
+}
