@@ -24,11 +24,25 @@ internal static class WindowTesting
     /// <summary>Clicks the middle of a control with the mouse, so whatever lies above it gets the click instead.</summary>
     public static void Click(this Window window, Visual control)
     {
-        var middle = control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)
-            ?? throw new InvalidOperationException("The control is not in this window.");
+        var middle = window.MiddleOf(control);
         window.MouseMove(middle);
         window.MouseDown(middle, MouseButton.Left);
         window.MouseUp(middle, MouseButton.Left);
+        Dispatcher.UIThread.RunJobs();
+    }
+
+    public static Point MiddleOf(this Window window, Visual control) =>
+        control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)
+            ?? throw new InvalidOperationException("The control is not in this window.");
+
+    /// <summary>Drags with the left button from one point of the window to another.</summary>
+    public static void Drag(this Window window, Point from, Point to)
+    {
+        window.MouseMove(from);
+        window.MouseDown(from, MouseButton.Left);
+        window.MouseMove(from + (to - from) / 2, RawInputModifiers.LeftMouseButton);
+        window.MouseMove(to, RawInputModifiers.LeftMouseButton);
+        window.MouseUp(to, MouseButton.Left);
         Dispatcher.UIThread.RunJobs();
     }
 

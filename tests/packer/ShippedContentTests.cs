@@ -8,6 +8,6 @@ public class ShippedContentTests
     {
         var places = Places.Find();
         var findings = ContentChecker.Check(ContentChecker.Read(places.Content), PackedReader.Read(places.Bundles, places.Font));
-        Assert.Empty(findings.Where(finding => !finding.Rule.Contains("has no ")));
+        Assert.DoesNotContain(findings, finding => !finding.Rule.Contains("has no "));
     }
 }

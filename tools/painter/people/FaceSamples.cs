@@ -11,8 +11,8 @@ public sealed class FaceSamples : ISubject
         Crowd("women-small", Faces.Women, 20, 2, 0.32f, 4),
         Crowd("men-tiny", Faces.Men, 20, 2, 0.12f, 5),
         Crowd("women-tiny", Faces.Women, 20, 2, 0.12f, 6),
-        Crowd("men-near", Faces.Men, 4, 2, 1.2f, 7),
-        Crowd("women-near", Faces.Women, 4, 2, 1.2f, 8),
+        Crowd("men-near", Faces.Men, 4, 2, 1.2f, 17),
+        Crowd("women-near", Faces.Women, 4, 2, 1.2f, 18),
     ];
 
     private static Picture Crowd(string name, IReadOnlyList<IReadOnlyList<Action<SKCanvas>>> layers, int columns, int rows, float scale, int seed) =>

@@ -7,28 +7,24 @@ namespace Cangming.Painter.People;
 public sealed class Faces : ISubject
 {
     public static readonly IReadOnlyList<IReadOnlyList<Action<SKCanvas>>> Men =
-    [
-        MenScenes.All,
-        [.. Skins.Men.Select(skin => (Action<SKCanvas>)skin.Draw)],
-        [.. EyePairs.Men.Select(eyes => (Action<SKCanvas>)eyes.Draw)],
-        [.. BrowPairs.Men.Select(brows => (Action<SKCanvas>)brows.Draw)],
-        [.. Mouths.Men.Select(mouth => (Action<SKCanvas>)mouth.Draw)],
-        [.. MenRobes.All.Select(robe => (Action<SKCanvas>)(canvas => robe.Draw(canvas, Figure.Man)))],
-        MenHair.All,
-    ];
+        Layers(MenScenes.All, Skins.Men, EyePairs.Men, BrowPairs.Men, Mouths.Men, MenRobes.All, Figure.Man, MenHair.All);
 
     public static readonly IReadOnlyList<IReadOnlyList<Action<SKCanvas>>> Women =
-    [
-        WomenScenes.All,
-        [.. Skins.Women.Select(skin => (Action<SKCanvas>)skin.Draw)],
-        [.. EyePairs.Women.Select(eyes => (Action<SKCanvas>)eyes.Draw)],
-        [.. BrowPairs.Women.Select(brows => (Action<SKCanvas>)brows.Draw)],
-        [.. Mouths.Women.Select(mouth => (Action<SKCanvas>)mouth.Draw)],
-        [.. WomenRobes.All.Select(robe => (Action<SKCanvas>)(canvas => robe.Draw(canvas, Figure.Woman)))],
-        WomenHair.All,
-    ];
+        Layers(WomenScenes.All, Skins.Women, EyePairs.Women, BrowPairs.Women, Mouths.Women, WomenRobes.All, Figure.Woman, WomenHair.All);
 
     /// <summary>Layer by layer, first the men's pictures and then the women's.</summary>
     public IEnumerable<Work> Works => Men.Zip(Women, (men, women) => men.Concat(women)).SelectMany(layer => layer)
         .Select((paint, i) => new Picture($"icons/head/{i + 1}.png", 320, 400, paint));
+
+    private static IReadOnlyList<IReadOnlyList<Action<SKCanvas>>> Layers(
+        Action<SKCanvas>[] scenes, Skin[] skins, Eyes[] eyes, Brows[] brows, Mouth[] mouths, Robe[] robes, Figure figure, Action<SKCanvas>[] hair) =>
+    [
+        scenes,
+        [.. skins.Select<Skin, Action<SKCanvas>>(skin => skin.Draw)],
+        [.. eyes.Select<Eyes, Action<SKCanvas>>(pair => pair.Draw)],
+        [.. brows.Select<Brows, Action<SKCanvas>>(pair => pair.Draw)],
+        [.. mouths.Select<Mouth, Action<SKCanvas>>(mouth => mouth.Draw)],
+        [.. robes.Select<Robe, Action<SKCanvas>>(robe => canvas => robe.Draw(canvas, figure))],
+        hair,
+    ];
 }

@@ -42,7 +42,7 @@ public static class Spline
         return path.Detach();
     }
 
-    public static SKPoint Between(SKPoint before, SKPoint from, SKPoint to, SKPoint after, float t)
+    private static SKPoint Between(SKPoint before, SKPoint from, SKPoint to, SKPoint after, float t)
     {
         float Flow(float a, float b, float c, float d) =>
             0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);

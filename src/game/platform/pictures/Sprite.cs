@@ -58,6 +58,14 @@ public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelS
         }
     }
 
+    /// <summary>Whether more than air lies at a point, in units of the window from the upper left corner of the whole canvas.</summary>
+    public bool IsOpaqueAt(Point point)
+    {
+        var pixel = PixelPoint.FromPoint(point, PixelsPerUnit) - Offset;
+        return pixel.X >= 0 && pixel.Y >= 0 && pixel.X < Area.Width && pixel.Y < Area.Height
+            && Texture.AlphaAt(Area.Position + pixel) >= byte.MaxValue / 2;
+    }
+
     public Sprite Tint(Color colour)
     {
         var texture = Texture.Tint(Area, colour);

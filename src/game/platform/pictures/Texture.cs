@@ -51,6 +51,17 @@ public sealed class Texture(Bitmap bitmap)
         return image;
     }
 
+    public unsafe byte AlphaAt(PixelPoint pixel)
+    {
+        Span<byte> colour = stackalloc byte[4];
+        fixed (byte* address = colour)
+        {
+            CopyPixels(new PixelRect(pixel, new PixelSize(1, 1)), (nint)address, colour.Length, colour.Length);
+        }
+
+        return colour[3];
+    }
+
     /// <summary>Part of the picture with every point multiplied by a colour.</summary>
     public unsafe Texture Tint(PixelRect area, Avalonia.Media.Color colour)
     {

@@ -33,13 +33,9 @@ partial class GameUI
         }
     }
 
-    public void RefreshPausingStateButton()
-    {
-        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
-        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
-    }
+    public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
-    public void RefreshDifficultyShow(int difficulty) => difficultyShow.SetState(difficulty);
+    public void RefreshDifficultyShow(int difficulty) => mainUI.RefreshDifficultyShow(difficulty);
 
     public void ShowRedBox() => redbox.IsVisible = true;
 

@@ -21,20 +21,20 @@ public sealed record SwimRig(float Height, float Thick, SKPoint Tail, float Fin,
 
     public Puppet Make(Dictionary<string, Action<SKCanvas>> parts)
     {
-        var reach = Math.Max(90, Tail.X * 1.7f);
+        var reach = Math.Max(130, Tail.X * 1.7f);
         parts.TryAdd("water", canvas => DrawWave(canvas, Tail.X * 1.3f, Swell));
         if (parts.TryGetValue("nearFin", out var fin))
             parts.TryAdd("farFin", canvas => { canvas.Scale(0.8f); fin(canvas); });
         Limb[] limbs =
         [
             new("trunk", null, new(0, -Height)),
-            new("farFin", "trunk", new(Side.X - Thick * 0.3f, Side.Y), reach * 0.8f),
-            new("tailFin", "tail", new(Fin, 0), reach * 0.8f),
-            new("tail", "trunk", Tail, reach * 0.8f),
-            new("lure", "trunk", Lure, reach * 0.8f),
-            new("jaw", "trunk", Jaw, reach * 0.8f),
+            new("farFin", "trunk", new(Side.X - Thick * 0.3f, Side.Y), reach),
+            new("tailFin", "tail", new(Fin, 0), reach),
+            new("tail", "trunk", Tail, reach),
+            new("lure", "trunk", Lure, reach),
+            new("jaw", "trunk", Jaw, reach),
             new("body", "trunk", default, reach),
-            new("nearFin", "trunk", Side, reach * 0.8f),
+            new("nearFin", "trunk", Side, reach),
             new("water", null, default, reach),
         ];
         return new([.. limbs.Select(limb => limb with { Paint = parts.GetValueOrDefault(limb.Name) })], Motions());

@@ -6,7 +6,7 @@ public sealed partial class Effects
 {
     private static Puppet Healing() => new Show(1.2f)
         .Add(new(0, -60), 90, Lights.Glow("#8FDCA8", 42, 84, 0.6f), 0.05f, 1.1f, 0.7f, 1.05f)
-        .Add(Ground, 60, DrawLotus, 0, 1.15f, 0.2f, 1.05f)
+        .Add(Ground, 74, DrawLotus, 0, 1.15f, 0.2f, 1.05f)
         .Scatter(10, (i, show) => show.Add(new(-36 + i * 8, -6 - i % 3 * 12), 8, Lights.Drop("#A8ECB8", 2.6f + i % 2), 0.12f + i * 0.05f, 0.8f + i * 0.04f, 0.6f, 1, 0, MathF.Sin(i * 1.7f) * 12, -96))
         .Finish();
 
@@ -26,7 +26,7 @@ public sealed partial class Effects
 
     private static Puppet Thunder() => new Show(0.9f)
         .Add(new(0, -60), 110, Lights.Glow("#B8A8F0", 70, 100, 0.6f), 0, 0.2f).Add(new(0, -60), 110, Lights.Glow("#D8D0FF", 80, 100, 0.7f), 0.26f, 0.6f)
-        .Add(new(0, 4), 230, canvas => DrawBolt(canvas, 3), 0, 0.2f).Add(new(0, 4), 230, canvas => DrawBolt(canvas, 8), 0.16f, 0.34f).Add(new(0, 4), 230, canvas => DrawBolt(canvas, 5), 0.3f, 0.7f)
+        .Add(new(0, 4), 256, canvas => DrawBolt(canvas, 3), 0, 0.2f).Add(new(0, 4), 256, canvas => DrawBolt(canvas, 8), 0.16f, 0.34f).Add(new(0, 4), 256, canvas => DrawBolt(canvas, 5), 0.3f, 0.7f)
         .Add(new(0, 2), 90, Lights.Ring("#A898F0", 62, 2.4f, 0.3f), 0.3f, 0.85f, 0.2f, 1.2f)
         .Add(new(0, -10), 60, Lights.Star("#C8B8FF", 52, 12, 4), 0.3f, 0.8f, 0.3f, 1.1f)
         .Finish();
@@ -44,7 +44,7 @@ public sealed partial class Effects
         .Finish();
 
     private static Puppet Void() => new Show(1.2f)
-        .Scatter(9, (i, show) => show.Add(new(MathF.Cos(i * 0.7f) * 76, -66 + MathF.Sin(i * 0.7f) * 70), 14, Lights.Spike("#8A90B8", "#4A4F78", "#22264A", 16, 7), i * 0.02f, 0.7f, 1, 0.3f, 160, -MathF.Cos(i * 0.7f) * 72, -MathF.Sin(i * 0.7f) * 66))
+        .Scatter(9, (i, show) => show.Add(new(MathF.Cos(i * 0.7f) * 76, -66 + MathF.Sin(i * 0.7f) * 70), 20, Lights.Spike("#8A90B8", "#4A4F78", "#22264A", 16, 7), i * 0.02f, 0.7f, 1, 0.3f, 160, -MathF.Cos(i * 0.7f) * 72, -MathF.Sin(i * 0.7f) * 66))
         .Add(Heart, 80, DrawHole, 0, 0.9f, 0.1f, 1, -80)
         .Add(Heart, 80, Lights.Star("#E3C067", 70, 15, 6), 0.78f, 1.2f, 0.2f, 1.1f, 16)
         .Add(Heart, 80, Lights.Ring("#F4E0A8", 60, 2.6f), 0.78f, 1.2f, 0.1f, 1.25f)

@@ -12,11 +12,11 @@ public static class PersonRig
     /// <summary>The first is drawn lowest. What nothing is painted for only carries others.</summary>
     private static readonly Limb[] Limbs =
     [
-        new("shadow", null, new(0, 0), 40),
+        new("shadow", null, new(0, 0), 48),
         new("hip", null, new(0, -64)),
-        new("aura", "hip", new(0, -24), 90),
+        new("aura", "hip", new(0, -24), 104),
         new("farUpper", "chest", new(-8, -38), 30),
-        new("farFore", "farUpper", new(0, 19), 34),
+        new("farFore", "farUpper", new(0, 19), 42),
         new("hair", "head", new(0, -4), 50),
         new("farThigh", "hip", new(-3, 0), 40),
         new("farShin", "farThigh", new(0, 31), 40),
@@ -28,7 +28,7 @@ public static class PersonRig
         new("head", "chest", new(-1, -44), 60),
         new("nearUpper", "chest", new(7, -37), 30),
         new("weapon", "nearFore", new(0, 21), 80),
-        new("nearFore", "nearUpper", new(0, 19), 34),
+        new("nearFore", "nearUpper", new(0, 19), 42),
         new("fog", null, new(0, 0), 90),
     ];
 

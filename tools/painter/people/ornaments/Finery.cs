@@ -96,4 +96,15 @@ public static class Finery
         canvas.FillPlain(middle, silk, silk.Dark(0.2f));
         canvas.DrawInk(middle, 1.1f, silk.Dark(0.65f));
     }
+
+    /// <summary>Ribbon wound around a tail of hair, its ends hanging down.</summary>
+    public static void DrawTie(this SKCanvas canvas, SKPoint centre, float width, SKColor silk)
+    {
+        SKPoint At(float x, float y) => new(centre.X + x * width, centre.Y + y * width);
+        canvas.DrawRibbon(silk, 7, At(-0.1f, 0.1f), At(-0.34f, 0.6f), At(-0.2f, 1.1f), At(-0.36f, 1.5f));
+        canvas.DrawRibbon(silk, 7, At(0.02f, 0.1f), At(0.06f, 0.7f), At(-0.06f, 1.2f));
+        using var band = Spline.Through(true, At(-0.48f, -0.2f), At(0, -0.12f), At(0.48f, -0.2f), At(0.48f, 0.16f), At(0, 0.24f), At(-0.48f, 0.16f));
+        canvas.FillPlain(band, silk.Light(0.25f), silk, silk.Dark(0.15f));
+        canvas.DrawInk(band, 1.3f, silk.Dark(0.65f));
+    }
 }

@@ -10,7 +10,6 @@ public static class Weaves
     private const string Diamond = "M0,-12 L8,0 L0,12 L-8,0Z M0,-5 L3.4,0 L0,5 L-3.4,0Z";
     private const string Crane = "M-12,2 C-6,-1 -3,-1 0,0 C-3,-8 3,-11 8,-12 C6,-7 6,-3 4,1 C8,2 10,4 13,7 C7,6 2,6 -2,4 C-6,4 -9,3 -12,2Z";
     private const string Wave = "M-14,6 A14,14 0 0 1 14,6 M-9,6 A9,9 0 0 1 9,6 M-4.5,6 A4.5,4.5 0 0 1 4.5,6";
-    private const string Grass = "M-5,9 C-5,0 -7,-5 -10,-8 M0,9 C0,0 1,-7 0,-12 M5,9 C5,2 8,-3 11,-6";
 
     public static Action<SKCanvas, SKPath> Clouds(string colour, float size = 1) => Scatter(Cloud, colour, 40 * size, 30 * size, size);
     public static Action<SKCanvas, SKPath> Roundels(string colour, float size = 1) => Scatter(Roundel, colour, 34 * size, 28 * size, size);
@@ -19,7 +18,6 @@ public static class Weaves
     public static Action<SKCanvas, SKPath> Diamonds(string colour, float size = 1) => Scatter(Diamond, colour, 18 * size, 13.5f * size, size);
     public static Action<SKCanvas, SKPath> Cranes(string colour, float size = 1) => Scatter(Crane, colour, 54 * size, 36 * size, size);
     public static Action<SKCanvas, SKPath> Billows(string colour, float size = 1) => Scatter(Wave, colour, 28 * size, 8 * size, size);
-    public static Action<SKCanvas, SKPath> Blades(string colour, float size = 1) => Scatter(Grass, colour, 40 * size, 34 * size, size);
 
     /// <summary>Threads of coarse linen.</summary>
     public static void Linen(SKCanvas canvas, SKPath cloth) => canvas.Roughen(cloth, Texture.Silk, 0.4f, 1.4f);

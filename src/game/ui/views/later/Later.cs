@@ -1,10 +1,9 @@
 namespace Cangming.Game.UI.Views;
 
-public sealed class WJForceView : GameView { public void SetData(ForceFriendShip data) => throw new NotImplementedException($"{data}"); }
-public sealed class FamilyLogView : GameView { public void SetData(ForceLogData data) => throw new NotImplementedException($"{data}"); }
-public sealed class RankListView : GameView
+public abstract class WJForceView : GameView { public abstract void SetData(ForceFriendShip data); }
+public abstract class FamilyLogView : GameView { public abstract void SetData(ForceLogData data); }
+public abstract class RankListView : GameView
 {
-    public void UpdateForceRankList(object rank) => throw new NotImplementedException($"{rank}");
-    public void UpdateActorRankList(object rank) => throw new NotImplementedException($"{rank}");
+    public abstract void UpdateForceRankList(object rank);
+    public abstract void UpdateActorRankList(object rank);
 }
-public abstract class IslandDetailView : GameView { public abstract bool IsBuildsNodeOpened(); }

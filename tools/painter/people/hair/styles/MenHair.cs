@@ -35,7 +35,7 @@ public static class MenHair
         {
             canvas.DrawParted(134, 1);
             canvas.DrawFall(30, new(226, 196), new(240, 250), new(238, 310), new(248, 380), new(244, 408));
-            canvas.DrawRibbon(SKColor.Parse("#5A7C8C"), 9, new(222, 262), new(238, 268), new(256, 262));
+            canvas.DrawTie(new(239, 264), 34, SKColor.Parse("#5A7C8C"));
         },
         DrawStrawHat,
         // A blue kerchief knotted at the side.

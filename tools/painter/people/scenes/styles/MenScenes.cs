@@ -65,8 +65,8 @@ public static class MenScenes
         {
             canvas.FillSilk("#EBD9BC", "#DDBE9A");
             canvas.DrawRange(new(-10, 120, 330, 300), 0.6f, 9, SKColor.Parse("#C9A77C"));
-            for (var i = 0; i < 9; i++)
-                canvas.DrawLeafTree(new(i * 40 + i % 2 * 14 - 8, 300 + i % 3 * 24), 110 + i * 37 % 50, i, i % 2 == 0 ? SKColor.Parse("#C96A42") : SKColor.Parse("#D99A50"));
+            for (var i = 0; i < 22; i++)
+                canvas.DrawLeafTree(new(i * 47 % 330, 268 + i * 5), 46 + i * 2.4f, i, i % 3 == 0 ? SKColor.Parse("#D99A50") : SKColor.Parse("#C96A42"));
             canvas.Veil("#EEDDC2", 0.3f);
             canvas.DrawStraight(60, 272);
         },

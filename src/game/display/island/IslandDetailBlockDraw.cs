@@ -1,0 +1,71 @@
+using Avalonia;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.Display;
+
+/// <summary>Shows which cells a building would take, and whether they are free.</summary>
+public sealed class IslandDetailBlockDraw : Node
+{
+    private readonly List<(Sprite Sprite, PixelPoint Centre)> quads = [];
+    private StaggeredBlockData? blockData;
+    private Sprite?[] sprites = [];
+    private (GridCell Bottom, int Width, int Height)? shown;
+
+    public override Rect Extent => quads.Count == 0 ? default : new Rect(0, -blockData!.mapHeight, blockData.mapWidth, blockData.mapHeight);
+
+    /// <summary>The middle of the lower edge of all cells shown.</summary>
+    public Point Foot => new(
+        (quads.Min(it => it.Centre.X) + quads.Max(it => it.Centre.X)) / 2.0, quads.Min(it => it.Centre.Y) - blockData!.tileHeight / 2.0);
+
+    public void SetData(StaggeredBlockData data)
+    {
+        ClearShowBlockData();
+        blockData = data;
+    }
+
+    /// <summary>The cells of a building.</summary>
+    public void ShowBlockData(GridCell bottom, int w, int h)
+    {
+        // Most moves of a pointer stay within the same cells.
+        if (shown != (bottom, w, h))
+        {
+            Show(bottom.Footprint(w, h));
+            shown = (bottom, w, h);
+        }
+    }
+
+    /// <summary>All cells between two corners.</summary>
+    public void ShowBlockData(GridCell bottom, GridCell top) => Show(bottom.AreaTo(top));
+
+    public void ClearShowBlockData() => Show([]);
+
+    public override void Draw(NodeCanvas canvas)
+    {
+        foreach (var (sprite, centre) in quads)
+        {
+            var size = new Size(blockData!.tileWidth, blockData.tileHeight);
+            sprite.Draw(canvas.Context, new Rect(centre.X - size.Width / 2, -centre.Y - size.Height / 2, size.Width, size.Height), canvas.Density);
+        }
+    }
+
+    private void Show(IEnumerable<GridCell> cells)
+    {
+        quads.Clear();
+        shown = null;
+        foreach (var cell in cells)
+        {
+            // A picture for what is taken, and one for what is free.
+            if (sprites.Length == 0)
+            {
+                sprites = [.. Enumerable.Range(0, 2).Select(it => SpriteAtlasMgr.InitInstance().GetSprite("cells", it))];
+            }
+
+            if (sprites[blockData!.GetBlockValue(cell)] is { } sprite)
+            {
+                quads.Add((sprite, blockData.GetGridCenterPosition(cell)));
+            }
+        }
+
+        Redraw();
+    }
+}

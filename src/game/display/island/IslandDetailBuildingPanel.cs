@@ -1,0 +1,107 @@
+using Avalonia;
+using Cangming.Game.Bundles;
+
+namespace Cangming.Game.Display;
+
+/// <summary>
+/// What one sees of an island from near: its picture with the buildings on it, and over it the cells and the building
+/// that is being placed. Its units count from its lower left corner, y upwards.
+/// </summary>
+public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoadObjectCallback
+{
+    private readonly IslandDetailScrollView view;
+    private int currentBackgroundId = -1;
+    private PictureNode? background;
+
+    public IslandDetailBuildingPanel(IslandDetailScrollView view)
+    {
+        this.view = view;
+        Name = "buildingPanel";
+        IsTouchable = true;
+        blockDraw = Add(new IslandDetailBlockDraw { Order = 1 });
+        buildingDragingItem = Add(new IslandDetailBuildingDragingItem(this) { Order = 2, IsActive = false });
+    }
+
+    public IslandData? islandData { get; private set; }
+
+    public StaggeredBlockData? blockData { get; private set; }
+
+    public IslandDetailBlockDraw blockDraw { get; }
+
+    public IslandDetailBuildingDragingItem buildingDragingItem { get; }
+
+    /// <summary>None until the island's picture has loaded.</summary>
+    public IslandDetailBuilds? builds { get; private set; }
+
+    public Size Size => blockData is null ? default : new Size(blockData.mapWidth, blockData.mapHeight);
+
+    public override Rect Extent => new(0, -Size.Height, Size.Width, Size.Height);
+
+    /// <summary>False when the island has no layout: there is nothing to show then.</summary>
+    public bool SetData(IslandData island)
+    {
+        if (IslandTmpl.Find(island.tmplId) is not { } tmpl || StaggeredBlockData.GetBlockData(tmpl.staticRes) is not { } layout)
+        {
+            Log.Error($"Island {island.id} has no layout.");
+            return false;
+        }
+
+        var isNew = islandData?.id != island.id;
+        (islandData, blockData) = (island, layout);
+        blockDraw.SetData(layout);
+        buildingDragingItem.Hide();
+        LoadIslandBackground(tmpl.staticRes);
+        FitZoom();
+        if (isNew)
+        {
+            view.LookAt(new Point(Size.Width / 2, Size.Height / 2));
+        }
+
+        return true;
+    }
+
+    /// <summary>Islands of one layout share a picture; only the buildings on it change.</summary>
+    public void LoadIslandBackground(int id)
+    {
+        if (id == currentBackgroundId && builds is not null)
+        {
+            builds.InitData(islandData!, blockData!);
+        }
+        else if (id != currentBackgroundId)
+        {
+            DropBackground();
+            currentBackgroundId = id;
+            ABObjectPool.Instance.Load(BackgroundOf(id), this);
+        }
+    }
+
+    bool ABObjectPool.ILoadObjectCallback.OnLoadFinish(Node? go, string abName)
+    {
+        if (abName != BackgroundOf(currentBackgroundId) || background is not null)
+        {
+            return false;
+        }
+
+        if (go is not PictureNode picture)
+        {
+            // The next opening tries again.
+            currentBackgroundId = -1;
+            return false;
+        }
+
+        background = Add(picture);
+        (picture.Position, picture.Turn, picture.Scale) = (default, 0, Vector.One);
+        (picture.Anchor, picture.Size) = (new Point(0, 1), Size);
+        builds = picture.Children.OfType<IslandDetailBuilds>().FirstOrDefault() ?? picture.Add(new IslandDetailBuilds());
+        builds.InitData(islandData!, blockData!);
+        return true;
+    }
+
+    private static string BackgroundOf(int id) => $"islandbackground/{id}";
+
+    private void DropBackground()
+    {
+        ABObjectPool.Instance.TryRecycleOrDestory(background);
+        (background, builds) = (null, null);
+    }
+}

@@ -1,0 +1,73 @@
+using Avalonia;
+using Avalonia.Controls;
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A kind of building that one can drag onto the island. A click puts it on free ground near the middle of the view.</summary>
+public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IForceDataListener
+{
+    private IslandDetailScrollView? island;
+    private Sprite? sprite;
+
+    public IslandDetailBuildingItem()
+    {
+        InitializeComponent();
+        var gestures = new PointerGestures(this);
+        gestures.DragStarted += data => Dragged?.OnShow(buildingData!, sprite, ToIsland(data.Position));
+        gestures.Dragged += data => Dragged?.OnMove(ToIsland(data.Position));
+        gestures.DragEnded += data => Dragged?.OnStop(ToIsland(data.Position));
+        gestures.Clicked += _ => PutIntoMiddle();
+    }
+
+    public BuildingInfo? buildingData { get; private set; }
+
+    private IslandDetailBuildingDragingItem? Dragged => island?.buildingPanel.buildingDragingItem;
+
+    public void SetData(BuildingInfo row, IslandDetailScrollView island)
+    {
+        (buildingData, this.island) = (row, island);
+        sprite = SpriteAtlasMgr.InitInstance().GetSprite($"islandbuilds/{row.buildingRes}", row.buildingRes);
+        Picture.Sprite = sprite is null ? null : sprite with { Canvas = sprite.Area.Size, Offset = default };
+        NameText.Text = row.teamName;
+        PriceText.Text = $"{row.costMoney}灵石";
+        ToolTip.SetTip(this, Describe(row));
+    }
+
+    public void OnInited() => ShowWhetherAffordable();
+
+    public void OnUpdated(ForceData data) => ShowWhetherAffordable();
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddForceDataListener(this);
+        ShowWhetherAffordable();
+    }
+
+    protected override void OnDisable() => DataCache.Instance.RemoveForceDataListener(this);
+
+    private void ShowWhetherAffordable() =>
+        PriceText.Classes.Set("warning", DataCache.Instance.playerForceData.money < buildingData?.costMoney);
+
+    private void PutIntoMiddle()
+    {
+        if (island is not null)
+        {
+            var (row, panel) = (buildingData!, island.buildingPanel);
+            var middle = panel.ToPanel(new Rect(island.Bounds.Size).Center);
+            var place = panel.ToView(panel.blockData!.FindFreePlace(middle, row.width, row.height));
+            Dragged!.OnShow(row, sprite, place);
+            Dragged.OnStop(place);
+        }
+    }
+
+    private Point ToIsland(Point point) => this.TranslatePoint(point, island!) ?? default;
+
+    private static string Describe(BuildingInfo row)
+    {
+        var limit = row.IslandMaxBuilding > 0 ? $"\n每座岛最多{row.IslandMaxBuilding}座" : "";
+        return $"{row.name}\n{row.describe}\n造价：{BuildCost.OfNew(row)}\n占地：{row.width}×{row.height}{limit}";
+    }
+}

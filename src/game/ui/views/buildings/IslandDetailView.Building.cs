@@ -1,0 +1,80 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Putting up buildings: the list of them, and the buttons beside the one that waits for its place.</summary>
+partial class IslandDetailView
+{
+    private const int FirstField = 7001;
+    private const double Gap = 12;
+
+    public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
+
+    private void InitBuilding()
+    {
+        var dragged = buildingPanel.buildingDragingItem;
+        dragged.btnPanel = btnPanel;
+        dragged.Changed += ShowCost;
+        okBtn.Click += (_, _) => Confirm();
+        cancelBtn.Click += (_, _) => dragged.OnCancelClicked();
+        buildBtn.Click += (_, _) => ToggleBuildings();
+        buildingPanel.GroundClicked += ToggleBuildings;
+        pages.Children.AddRange(BuildableList.Pages.Select(it => new UIKit.TabItem { Content = it }));
+        pages.InitTabItems();
+        pages.OnSelectedChanged += tabs => FillBuildings(tabs.SelectedIndex);
+    }
+
+    private void Confirm()
+    {
+        buildingPanel.buildingDragingItem.OnOkClicked();
+
+        // Once it is put up, the island is what one wants to see.
+        buildsNode.IsVisible &= buildingPanel.buildingDragingItem.IsActive;
+    }
+
+    private void ShowCost()
+    {
+        var dragged = buildingPanel.buildingDragingItem;
+        var count = dragged.Count > 1 ? $" {dragged.Count}块" : "";
+        costText.Text = $"{dragged.buildingData!.teamName}{count}　{dragged.Cost}灵石";
+        costText.Classes.Set("warning", dragged.Cost > DataCache.Instance.playerForceData.money);
+    }
+
+    private void ToggleBuildings()
+    {
+        buildsNode.IsVisible = !buildsNode.IsVisible;
+        if (buildsNode.IsVisible && buildings.Children.Count == 0)
+        {
+            FillBuildings(0);
+        }
+    }
+
+    private void FillBuildings(int page)
+    {
+        buildings.Children.Clear();
+        foreach (var row in BuildableList.Of(page))
+        {
+            var item = new IslandDetailBuildingItem();
+            item.SetData(row, island);
+            buildings.Children.Add(row.id == FirstField
+                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, isShowInTopCanvas = false, Content = item }
+                : item);
+        }
+    }
+
+    /// <summary>They follow the building, wherever the view looks, and the list makes room for it.</summary>
+    private void PlaceButtons()
+    {
+        var dragged = buildingPanel.buildingDragingItem;
+        buildsNode.Opacity = dragged.IsActive ? 0 : 1;
+        buildsNode.IsHitTestVisible = !dragged.IsActive;
+        if (btnPanel.IsVisible)
+        {
+            var place = buildingPanel.ToView(buildingPanel.blockDraw.Foot);
+            Canvas.SetLeft(btnPanel, place.X - btnPanel.Bounds.Width / 2);
+            Canvas.SetTop(btnPanel, place.Y + Gap);
+        }
+    }
+}

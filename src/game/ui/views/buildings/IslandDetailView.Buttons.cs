@@ -1,0 +1,76 @@
+using Avalonia.Controls;
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The buttons around the island, the quest and the home.</summary>
+partial class IslandDetailView : ActorListView.ICallBack, DataCache.IQuestListener, DataCache.IForceDataListener
+{
+    public void RefreshPausingStateButton()
+    {
+        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
+        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
+    }
+
+    public void PauseOrResumeGame()
+    {
+        GameApp.Instance.PauseOrResumeGame();
+        RefreshPausingStateButton();
+    }
+
+    public void ShowQuest()
+    {
+        var current = DataCache.Instance.quest;
+        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
+        questImage.IsVisible = row is not null;
+        quest.Text = row is null ? "" : row.number > 0 ? $"{row.name}({current!.num}/{row.number})" : row.name;
+    }
+
+    public void OnUpdated(QuestData updateData) => ShowQuest();
+
+    public void OnRemoved(short id)
+    {
+    }
+
+    public void OnShow() => ShowQuest();
+
+    public void OnInited() => ShowHomeButton();
+
+    public void OnUpdated(ForceData data) => ShowHomeButton();
+
+    public void GetShowActorList(List<ActorData> toList)
+    {
+        toList.Clear();
+        toList.AddRange(lookData is null
+            ? DataCache.Instance.GetActorList().Where(it => it.islandId == data?.id)
+            : lookData.actors.Select(DataPool.Instance.TryGetActorData).OfType<ActorData>());
+    }
+
+    public void OnClicked(ActorData data) => GameUI.OpenView("RoleInfoView", data);
+
+    public int MaxSupportSelectCount() => 1;
+
+    public void OnSelectFinishClicked(ActorListView alv)
+    {
+    }
+
+    private void InitButtons()
+    {
+        closeBtn.Click += (_, _) => Close();
+        pausingState.Click += (_, _) => PauseOrResumeGame();
+        reikiBtn.Click += (_, _) => DescView.Show(IslandReiki.Describe(data!.id));
+        questImage.PointerReleased += (_, _) => GameUI.Instance?.OnQuestClicked();
+        leaderBtn.Click += (_, _) => GameUI.Instance?.ShowPlayerActor();
+        btnSetHomeCenter.Click += (_, _) => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
+        Lead(actorsBtn, "ActorListView", () => this);
+        Lead(plantBtn, "SelectSeedView", () => data);
+        Lead(levelBtn, "BuildLevelView", () => data);
+    }
+
+    private static void Lead(Button button, string view, Func<object?> param)
+    {
+        button.IsVisible = ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + view.ToLowerInvariant());
+        button.Click += (_, _) => GameUI.OpenView(view, param());
+    }
+}

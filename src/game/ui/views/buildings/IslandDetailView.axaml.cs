@@ -1,0 +1,88 @@
+using Avalonia.Controls;
+using Cangming.Game.Bundles;
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>An island from near, with its buildings, and everything that concerns the whole island.</summary>
+public sealed partial class IslandDetailView : GameView
+{
+    private S2C_LookIsland? lookData;
+    private IslandData? data;
+
+    public IslandDetailView()
+    {
+        InitializeComponent();
+        NeedsFrames = true;
+        InitButtons();
+        InitBuilding();
+    }
+
+    public IslandDetailBuildingPanel buildingPanel => island.buildingPanel;
+
+    public override bool OnBeforeOpen(object? param) => param switch
+    {
+        S2C_LookIsland look => SetData(look),
+        IslandData island => SetData(island),
+        _ => false,
+    };
+
+    /// <summary>Shows an island of somebody else, as the world described it.</summary>
+    public bool SetData(S2C_LookIsland look)
+    {
+        lookData = look;
+        return DataPool.Instance.TryGetIslandData(look.islandId) is { } island && Show(island);
+    }
+
+    public bool SetData(IslandData island)
+    {
+        lookData = null;
+        return Show(island);
+    }
+
+    public override void OnOpend()
+    {
+        RefreshPausingStateButton();
+        GameScene.Current?.EnableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
+        DataCache.Instance.AddQuestListener(this);
+        ShowQuest();
+    }
+
+    public override void OnClosed()
+    {
+        GameScene.Current?.DisableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
+        DataCache.Instance.RemoveQuestListener(this);
+    }
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddForceDataListener(this);
+        island.Root.IsActive = true;
+    }
+
+    protected override void OnDisable()
+    {
+        DataCache.Instance.RemoveForceDataListener(this);
+        island.Root.IsActive = false;
+    }
+
+    protected override void OnFrame()
+    {
+        RefreshPausingStateButton();
+        PlaceButtons();
+    }
+
+    private bool Show(IslandData island)
+    {
+        data = island;
+        islandDataPanel.SetData(island);
+        forceDataPanel.SetData(DataCache.Instance.playerForceData);
+        ShowHomeButton();
+        buildsNode.IsVisible = false;
+        return buildingPanel.SetData(island);
+    }
+
+    private void ShowHomeButton() =>
+        btnSetHomeCenter.IsVisible = lookData is null && DataCache.Instance.playerForceData.homeCenterIslandId != data?.id;
+}

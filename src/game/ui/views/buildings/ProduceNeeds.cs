@@ -1,0 +1,30 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What a recipe asks for and the family or the worker who leads lacks.</summary>
+public static class ProduceNeeds
+{
+    /// <summary>Profession ids count kind × 1000 + grade.</summary>
+    private const int ProfessionKind = 1000;
+
+    public static bool LacksRealm(MakingItemInfo recipe, ActorData? leader) =>
+        recipe.needState >= 1 && !(leader?.realm >= recipe.needState);
+
+    public static bool LacksProfession(MakingItemInfo recipe, ActorData? leader) =>
+        recipe.lifeProfessionId > 0 && (leader is null || !HasProfession(leader, recipe.lifeProfessionId));
+
+    public static bool LacksStuff(MakingItemInfo recipe) =>
+        recipe.needItem.Zip(recipe.needItemNum).Any(it => DataPool.Instance.GetForceItemNum(it.First) < it.Second);
+
+    public static bool LacksFormula(MakingItemInfo recipe, ActorData? leader) => recipe.formulaItemId > 0
+        && !DataPool.Instance.IsHaveItem(recipe.formulaItemId, 1)
+        && (leader is null || !DataPool.Instance.IsHaveItem(leader, recipe.formulaItemId, 1));
+
+    /// <summary>Whether an actor knows a profession at that grade; one whose professions are unknown passes.</summary>
+    public static bool HasProfession(ActorData actor, int professionId)
+    {
+        var kind = professionId / ProfessionKind;
+        return kind < 1 || actor.produceProfessionId.Count < kind || actor.produceProfessionId[kind - 1] >= professionId;
+    }
+}

@@ -1,0 +1,32 @@
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.Game.UI;
+using tovu.CoreModule;
+using vrel.game;
+
+namespace Cangming.Game.Tests.Journeys;
+
+/// <summary>A player who has just founded a family and looks at the sea.</summary>
+internal sealed class NewWorld : IDisposable
+{
+    private NewWorld(GameWindow window) => Window = window;
+
+    public GameWindow Window { get; }
+
+    public static async Task<NewWorld> Enter()
+    {
+        var window = await Journey.Begin();
+        Roll.Seed(7);
+        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
+        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, founder));
+        await window.Until(() => GameScene.Current?.nowWorldTime > 3);
+        return new NewWorld(window);
+    }
+
+    public void Dispose()
+    {
+        GameUI.CloseAllView();
+        GameApp.Instance.ClearCurrentCustomWorld();
+        Window.Close();
+    }
+}
