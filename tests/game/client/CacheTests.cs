@@ -36,8 +36,8 @@ public class CacheTests
             {
                 player.Copy.Merge();
                 // Buildings are known twice: by themselves, and on their islands.
-                Assert.Null(CopyComparison.FindDifference(world.playerForce!, CopyOfCaches(DataPool.Instance.GetBuildMap().Values)));
-                Assert.Null(CopyComparison.FindDifference(world.playerForce!, CopyOfCaches(DataPool.Instance.GetIslandMap().Values.SelectMany(it => it.builds))));
+                Assert.Null(CopyComparison.FindDifference(world.playerForce!, CopyOfCaches(player.Copy, DataPool.Instance.GetBuildMap().Values)));
+                Assert.Null(CopyComparison.FindDifference(world.playerForce!, CopyOfCaches(player.Copy, DataPool.Instance.GetIslandMap().Values.SelectMany(it => it.builds))));
             }
         }
 
@@ -50,10 +50,11 @@ public class CacheTests
     private static DataObject? Copy(DataObject? record) =>
         record?.GetType().GetMethod("CopyForSend")?.Invoke(record, null) as DataObject ?? record;
 
-    private static ClientCopy CopyOfCaches(IEnumerable<BuildData> builds)
+    private static ClientCopy CopyOfCaches(ClientCopy told, IEnumerable<BuildData> builds)
     {
-        var copy = new ClientCopy();
+        var copy = new ClientCopy { Quest = DataCache.Instance.quest };
         copy.Force.Reset(DataCache.Instance.playerForceData);
+        copy.Shop.AddRange(DataCache.Instance.shopItemList);
         foreach (var actor in DataCache.Instance.GetActorList())
         {
             copy.Actors.Add(actor.id, actor);
@@ -67,6 +68,17 @@ public class CacheTests
         foreach (var build in builds)
         {
             copy.Builds.Add(build.buildId, build);
+        }
+
+        foreach (var team in DataPool.Instance.fightCache.Values)
+        {
+            copy.Teams.Add(team.id, team);
+        }
+
+        // Only the map keeps these.
+        foreach (var entity in told.Entities.Values)
+        {
+            copy.Entities.Add(entity.id, entity);
         }
 
         return copy;
