@@ -9,6 +9,9 @@ public static class SampleFamily
 {
     private const int Years = 25;
 
+    /// <summary>Where it lives; none before <see cref="Join"/>.</summary>
+    public static GSWorld? World { get; private set; }
+
     /// <summary>Makes the caches know it, as after joining a world.</summary>
     public static void Join()
     {
@@ -20,7 +23,7 @@ public static class SampleFamily
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.LoadAllConfigs();
         Roll.Seed(7);
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
+        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝", faceValue = FaceDataHelper.RandomFaceValue(0, 2) };
         var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
         {
@@ -39,7 +42,14 @@ public static class SampleFamily
         }
 
         DataPool.Instance.RequestUpdatePool();
-        world.Update(0);
+        World = world;
+        Listen();
+    }
+
+    /// <summary>Takes over what has happened in the world since.</summary>
+    public static void Listen()
+    {
+        World!.Update(0);
         GameApp.Instance.ProcCustomChannelMessageQueue();
     }
 }
