@@ -9,10 +9,26 @@ public static class CopyComparison
         ForceData force = family.GetSnapData();
         string? difference = Find("family", force, copy.Force)
             ?? FindAmongMembers(family, copy)
-            ?? family.islands.Select(island => FindOnIsland(island, copy)).FirstOrDefault(it => it != null);
+            ?? family.islands.Select(island => FindOnIsland(island, copy)).FirstOrDefault(it => it != null)
+            ?? FindElsewhere(family, copy);
         DataObjectCache<ForceData>.Put(force);
         return difference;
     }
+
+    /// <summary>The shop, the quest, and what moves or lies on the sea.</summary>
+    private static string? FindElsewhere(GSForce family, ClientCopy copy)
+    {
+        GSWorld world = family.world;
+        string? quest = family.curQuest.Values.FirstOrDefault() is not { } current ? null
+            : copy.Quest?.id != current.id || copy.Quest.num != current.num ? $"The window knows quest {copy.Quest}, and not {current.id} with {current.num}." : null;
+        return quest
+            ?? (RecordComparison.Find(family.shopItemList, copy.Shop) is { } offer ? $"shop{offer}" : null)
+            ?? FindIds("teams", world.mapFight.Keys, copy.Teams.Keys)
+            ?? FindIds("entities", world.entities.Select(static it => it.id), copy.Entities.Keys);
+    }
+
+    private static string? FindIds(string what, IEnumerable<int> expected, IEnumerable<int> actual) =>
+        RecordComparison.Find(expected.Order().ToList(), actual.Order().ToList()) is { } difference ? what + difference : null;
 
     private static string? FindAmongMembers(GSForce family, ClientCopy copy)
     {

@@ -38,7 +38,8 @@ sealed class Story(GSWorld world, Window window)
             .. world.forces.Values.Count(static it => !it.isDead) > 5 ? (string[])[] : ["forces that live on"],
             .. wars.Taken > 0 ? (string[])[] : ["conquests"],
             .. ascents.CountOf(NascentSoul) > 0 ? (string[])[] : ["元婴"],
-            .. ascents.CountOf(SpiritSevering) is > 0 and < 60 ? (string[])[] : [$"化神 {ascents.CountOf(SpiritSevering)}"],
+            .. ascents.CountOf(SpiritSevering) > 0 && ascents.CountOf(SpiritSevering) < ascents.CountOf(NascentSoul) / 2
+                ? (string[])[] : [$"a few 化神 instead of {ascents.CountOf(SpiritSevering)}"],
             .. string.IsNullOrEmpty(firstCenturyLacks) ? (string[])[] : [$"{firstCenturyLacks} in the family's first century"],
         ];
         return missing.Length == 0 ? "worth watching" : $"missing: {string.Join(", ", missing)}";

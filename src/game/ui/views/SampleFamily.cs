@@ -22,8 +22,10 @@ public static class SampleFamily
 
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.LoadAllConfigs();
+        Roll.Seed(5);
+        var face = FaceDataHelper.RandomFaceValue(90, 2);
         Roll.Seed(7);
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝", faceValue = FaceDataHelper.RandomFaceValue(0, 2) };
+        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, faceValue = face, genealogy = "文明德泽永昌继世传家宝" };
         var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
         {

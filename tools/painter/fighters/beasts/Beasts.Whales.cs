@@ -23,7 +23,7 @@ public static partial class Beasts
             ["body"] = canvas =>
             {
                 // Mast and torn sail between the ribs.
-                canvas.DrawForm(["#8A6A48", "#5A4230"], new(6, -20), new(12, -20), new(10, -122), new(7, -122));
+                canvas.DrawForm(["#8A6A48", "#5A4230"], new(6, -20), new(12, -20), new(10, -115), new(7, -115));
                 canvas.DrawForm(cloth, new(10, -116), new(-14, -104), new(-28, -78), new(-32, -42), new(-16, -46), new(-8, -36), new(8, -42), new(22, -34), new(38, -40), new(36, -78), new(26, -102));
                 foreach (var y in new[] { -98f, -80f, -62f })
                     canvas.DrawLine("#3A3A42", 1.8f, new(-28, y + 12), new(8, y), new(36, y + 8));

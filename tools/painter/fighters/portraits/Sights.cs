@@ -29,7 +29,7 @@ public sealed partial class Sights : ISubject
             canvas.DrawBoat(new(78, 138), 84, true, SKColor.Parse("#A8503C"));
         },
         canvas => Place(canvas, Beasts.IronTurtle(), 84, 132, 0.84f),
-        canvas => Place(canvas, Beasts.InkOctopus(), 80, 134, 0.68f),
+        canvas => Place(canvas, Beasts.InkOctopus(), 80, 134, 0.62f),
         canvas =>
         {
             foreach (var (x, width, seed) in new[] { (28f, 30f, 4), (134f, 36f, 5), (112f, 22f, 6) })

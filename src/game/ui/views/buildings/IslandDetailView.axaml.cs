@@ -59,14 +59,11 @@ public sealed partial class IslandDetailView : GameView
     {
         RefreshPausingStateButton();
         GameScene.Current?.EnableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
-        DataCache.Instance.AddQuestListener(this);
-        ShowQuest();
     }
 
     public override void OnClosed()
     {
         GameScene.Current?.DisableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
-        DataCache.Instance.RemoveQuestListener(this);
     }
 
     protected override void OnEnable()
