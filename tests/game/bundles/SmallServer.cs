@@ -57,7 +57,10 @@ internal sealed class SmallServer : IDisposable
             length = line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase) ? int.Parse(line[15..]) : length;
         }
 
-        await reader.ReadBlockAsync(new char[length]);
+        if (length > 0)
+        {
+            await reader.ReadBlockAsync(new char[length]);
+        }
 
         lock (Asked)
         {
