@@ -20,6 +20,7 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
         openedFov = data.openedFov;
         Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
         LoadModelShow();
+        headInfo.Position = new Point(0, -tmpl.height * 0.5 * GameScene.CellSize);
         Add(headInfo);
     }
 

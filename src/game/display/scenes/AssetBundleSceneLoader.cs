@@ -3,7 +3,8 @@ using Cangming.Game.UI;
 namespace Cangming.Game.Display;
 
 /// <summary>Brings a scene with a name on the screen.</summary>
-public sealed class AssetBundleSceneLoader(string sceneName, Action<Scene, object?>? finishCallback = null, object? sceneLoadContext = null) : SceneTask
+public sealed class AssetBundleSceneLoader(string sceneName, Action<Scene, object?>? finishCallback = null, object? sceneLoadContext = null)
+    : SceneTask(sceneName)
 {
     private Scene? scene;
 
@@ -13,13 +14,13 @@ public sealed class AssetBundleSceneLoader(string sceneName, Action<Scene, objec
         {
             case 3:
                 mCurrentProgress = 4;
-                OpenBundle("scenes/" + sceneName, sceneName, 31);
+                OpenBundle("scenes/" + SceneName, 31);
                 break;
-            case 30 or 90:
+            case 30:
                 break;
             case 31:
-                mCurrentProgress = 32;
-                SceneManager.LoadSceneAsync(sceneName, loaded => (scene, mCurrentProgress) = (loaded, 91));
+                scene = SceneManager.LoadScene(SceneName);
+                mCurrentProgress = 91;
                 break;
             case 98:
                 Memory.FreeUnused();

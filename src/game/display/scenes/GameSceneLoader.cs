@@ -4,12 +4,17 @@ using Cangming.Game.UI;
 namespace Cangming.Game.Display;
 
 /// <summary>Brings the map of a world on the screen, with the interface that belongs to it.</summary>
-public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishHandler, object? dataContext) : SceneTask
+public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishHandler, object? dataContext) : SceneTask(st.id.ToString())
 {
-    private readonly string mSceneAssetName = st.id.ToString();
     private Scene? scene;
 
-    private string mSceneABName => "scenes/" + mSceneAssetName;
+    private string mSceneABName => "scenes/" + SceneName;
+
+    protected override int ShownProgress => IsDownloading
+        ? Math.Min(ABBackgroundUpdater.Instance?.GetDownloadingProgress(mSceneABName) ?? 0, 99)
+        : mCurrentProgress;
+
+    private bool IsDownloading => mCurrentProgress == 2;
 
     protected override void Step(LoadingView.ProgressInfo progressInfo)
     {
@@ -27,13 +32,13 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
                 break;
             case 12:
                 mCurrentProgress = 13;
-                OpenBundle(mSceneABName, mSceneAssetName, 51);
+                OpenBundle(mSceneABName, 51);
                 break;
-            case 50 or 82 or 88 or 92:
+            case 50 or 88 or 92:
                 break;
             case 52:
-                mCurrentProgress = 53;
-                LoadScene();
+                scene = SceneManager.LoadScene(SceneName);
+                mCurrentProgress = 83;
                 break;
             case 84:
                 mCurrentProgress = 85;
@@ -83,20 +88,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
         }
         else if (ABBackgroundUpdater.Instance?.GetDownloadingProgress(mSceneABName) is not < 100)
         {
-            Fail(StringConfig.GetFormatValue("E_Client_34", mSceneAssetName));
-        }
-    }
-
-    private void LoadScene()
-    {
-        try
-        {
-            SceneManager.LoadSceneAsync(mSceneAssetName, loaded => (scene, mCurrentProgress) = (loaded, 83));
-        }
-        catch (InvalidOperationException error)
-        {
-            Log.Error(error);
-            Fail(StringConfig.GetFormatValue("E_Client_35", mSceneAssetName));
+            Fail(StringConfig.GetFormatValue("E_Client_34", SceneName));
         }
     }
 
@@ -109,17 +101,10 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             return;
         }
 
-        ABManager.Instance.Load(bundle, asset, ABLoadType.Template, (request, _) =>
+        ABManager.Instance.Load(bundle, asset, ABLoadType.Template, (request, _) => FailOnError(() =>
         {
-            if (request?.asset is Template template)
-            {
-                create(template);
-                mCurrentProgress = next;
-            }
-            else
-            {
-                Fail($"load {bundle} failed!");
-            }
-        });
+            create(request?.asset as Template ?? throw new InvalidDataException($"load {bundle} failed!"));
+            mCurrentProgress = next;
+        }));
     }
 }

@@ -10,21 +10,20 @@ public static class SceneManager
     /// <summary>What is on the screen, and everything that was added to it.</summary>
     public static Scene? Current { get; private set; }
 
-    /// <summary>Puts a new scene in place of the last one, at the start of the next frame.</summary>
-    public static void LoadSceneAsync(string name, Action<Scene> completed) => MainThread.Run(() =>
+    /// <summary>Puts a new scene in place of the last one.</summary>
+    public static Scene LoadScene(string name)
     {
-        var scene = new Scene { Name = name };
         var stage = (GameWindow.Current ?? throw new InvalidOperationException("There is no window.")).Scene;
+        Current = new Scene { Name = name };
         stage.Children.Clear();
-        stage.Children.Add(scene);
-        Current = scene;
+        stage.Children.Add(Current);
         if (name == Login)
         {
-            scene.Children.Add(new UI.Views.LoginScene());
+            Current.Children.Add(new UI.Views.LoginScene());
         }
 
-        completed(scene);
-    });
+        return Current;
+    }
 }
 
 /// <summary>One scene with its controls, the topmost last.</summary>

@@ -7,7 +7,7 @@ namespace Cangming.Game.Display;
 /// Brings a scene on the screen step by step. A step that waits for nothing goes on in the same frame; what is waited
 /// for moves the counter past the value at which it stands.
 /// </summary>
-public abstract class SceneTask : LoadingView.LoadingTask
+public abstract class SceneTask(string sceneName) : LoadingView.LoadingTask
 {
     protected const int Done = 100;
 
@@ -16,15 +16,19 @@ public abstract class SceneTask : LoadingView.LoadingTask
 
     private bool isStopped;
 
-    /// <summary>The step that comes next, which is also the progress shown.</summary>
+    protected string SceneName => sceneName;
+
+    /// <summary>The step that comes next.</summary>
     protected int mCurrentProgress { get; set; }
+
+    protected virtual int ShownProgress => mCurrentProgress;
 
     public void OnTaskUpdate(LoadingView.ProgressInfo progressInfo)
     {
         for (var i = 0; i < StepsOfFrame && !isStopped && mCurrentProgress < Done; i++)
         {
             var before = mCurrentProgress;
-            FrameClock.Guard(() => Step(progressInfo));
+            FailOnError(() => Step(progressInfo));
             if (mCurrentProgress == before)
             {
                 break;
@@ -33,7 +37,7 @@ public abstract class SceneTask : LoadingView.LoadingTask
 
         if (!isStopped)
         {
-            progressInfo.progressValue = mCurrentProgress;
+            progressInfo.progressValue = ShownProgress;
         }
     }
 
@@ -48,14 +52,27 @@ public abstract class SceneTask : LoadingView.LoadingTask
         LoginReturn.Fail(text);
     }
 
-    protected void OpenBundle(string bundle, string asset, int next)
+    protected void FailOnError(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            Fail(StringConfig.GetFormatValue("E_Client_35", sceneName));
+        }
+    }
+
+    protected void OpenBundle(string bundle, int next)
     {
         ABManager.Instance.SetNextUnloadWaitTime(10);
-        ABManager.Instance.Load(bundle, asset, ABLoadType.None, (_, _) =>
+        ABManager.Instance.Load(bundle, sceneName, ABLoadType.None, (_, _) =>
         {
             if (ABManager.Instance.TryGet(bundle) is null)
             {
-                Fail(StringConfig.GetFormatValue("E_Client_34", asset));
+                Fail(StringConfig.GetFormatValue("E_Client_34", sceneName));
             }
             else
             {

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 using Avalonia.Media.TextFormatting;
 using Avalonia.Utilities;
 
@@ -55,7 +56,7 @@ public sealed class RichTextLayout
                    typeface,
                    run.Size ?? fontSize,
                    run.Link is null ? null : TextDecorations.Underline,
-                   !isPlain && run.Color is { } own ? new Avalonia.Media.Immutable.ImmutableSolidColorBrush(own) : colour)),
+                   !isPlain && run.Color is { } own ? new ImmutableSolidColorBrush(MakeLegible(own, colour)) : colour)),
         ];
     }
 
@@ -83,6 +84,21 @@ public sealed class RichTextLayout
         }
 
         return null;
+    }
+
+    // The same texts stand on parchment, where ink is dark, and on the sea, where it is light.
+    private static Color MakeLegible(Color own, IBrush ink)
+    {
+        const double LightOnSea = 0.7;
+        const double DarkOnPaper = 0.45;
+        if (ink is not ISolidColorBrush { Color: var around })
+        {
+            return own;
+        }
+
+        var colour = own.ToHsl();
+        var light = around.ToHsl().L > 0.5 ? Math.Max(colour.L, LightOnSea) : Math.Min(colour.L, DarkOnPaper);
+        return light == colour.L ? own : new HslColor(colour.A, colour.H, colour.S, light).ToRgb();
     }
 
     private readonly record struct Block(TextLayout Layout, Point Place, int Start);

@@ -9,6 +9,9 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>
 
     public DataType dataType { get; set; }
 
+    /// <summary>Without a link: for rows and buttons, which a click on the name shall reach.</summary>
+    public bool isPlain { get; set; }
+
     public override long listenDataTypesMask => dataType switch
     {
         DataType.name => Flags(ActorData._FLAG_NAME),
@@ -45,7 +48,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>
     {
         DataType.none => "",
         DataType.id => $"{data.id}",
-        DataType.name => Names.Actor(data.id, "未知"),
+        DataType.name => Names.Actor(data.id, "未知", isPlain),
         DataType.force => Names.Force(data.forceId, "无"),
         DataType.island => Names.Island(data.islandId, "无"),
         DataType.father => Names.Actor(data.father, "未知"),

@@ -35,7 +35,7 @@ partial class ActorDataPanel
 
     private void OnTalentClicked() => DescView.Show($"拥有{Data!.talent.Count - ShownTalents}个隐藏天赋");
 
-    private void OnChangeNameClicked() => MessageInputBox.Show(Data?.name, "确定", "取消", OnNameGiven, Data);
+    private void OnChangeNameClicked() => MessageInputBox.Show($"请输入要修改的名字，上限{LongestName}个字", "确定", "取消", OnNameGiven, Data);
 
     private static void OnNameGiven(byte result, string text, object? param)
     {

@@ -7,6 +7,8 @@ public sealed partial class GameMainUI : LiveControl, DataCache.IForceDataListen
 {
     public GameMainUI() => InitializeComponent();
 
+    public void RefreshDifficultyShow(int difficulty) => difficultyShow.SetState(difficulty);
+
     public void OnInited() => RefreshUI();
 
     public void OnUpdated(ForceData data)

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
@@ -13,10 +14,10 @@ partial class GameUI
 
     private static readonly (string Text, string View)[] functions =
     [
-        ("族人", "ActorListView"), ("家族", "FamilyView"), ("岛屿", "IslandListView"), ("作坊", "BuildView"), ("仓库", "WarehouseView"),
-        ("商铺", "ShopView"), ("招收", "RecruitView"), ("职司", "PositionView"), ("藏经", "CangjingGeView"), ("分赏", "AutoRewardView"),
-        ("派工", "WorkView"), ("历练", "ExploreView"), ("外交", "WJForceView"), ("大比", "ContestListView"), ("榜单", "RankListView"),
-        ("族史", "FamilyLogView"),
+        ("族人", "ActorListView"), ("招收", "RecruitView"), ("仓库", "WarehouseView"), ("商铺", "ShopView"),
+        ("作坊", "BuildView"), ("派工", "WorkView"), ("岛屿", "IslandListView"), ("家族", "FamilyView"), ("职司", "PositionView"),
+        ("藏经", "CangjingGeView"), ("分赏", "AutoRewardView"), ("历练", "ExploreView"), ("外交", "WJForceView"), ("大比", "ContestListView"),
+        ("榜单", "RankListView"), ("族史", "FamilyLogView"),
     ];
 
     /// <summary>Saves the world at once.</summary>
@@ -26,7 +27,7 @@ partial class GameUI
     {
         if (DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId) is { } island)
         {
-            OpenView("IslandDetailView", island);
+            OpenOrCloseView("IslandDetailView", island);
         }
     }
 
@@ -61,6 +62,13 @@ partial class GameUI
         }
     });
 
+    /// <summary>Clears the sea of the round buttons, or brings them back.</summary>
+    public void ChangeFoldFuncList()
+    {
+        funcList.IsVisible = !funcList.IsVisible;
+        foldArrow.RenderTransform = funcList.IsVisible ? null : new ScaleTransform(-1, 1);
+    }
+
     private void InitButtons()
     {
         foreach (var (text, view) in functions)
@@ -83,7 +91,8 @@ partial class GameUI
         btnMail.Click += (_, _) => OpenOrCloseView("FightMailView", null);
         btnFight.Click += (_, _) => OpenOrCloseView("ExplorationView", null);
         pausingState.Click += (_, _) => GameApp.Instance.PauseOrResumeGame();
-        questImage.PointerReleased += (_, _) => OnQuestClicked();
+        mainUI.leader.Click += (_, _) => ShowPlayerActor();
+        btnFold.Click += (_, _) => ChangeFoldFuncList();
     }
 
     private static bool HasView(string name) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + name.ToLowerInvariant());

@@ -17,13 +17,7 @@ partial class GameUI
         && DataPool.Instance.fightCache.Values.Any(it => !it.isBack && it.attackForce != DataCache.Instance.playerForceData.id
             && DataPool.Instance.TryGetIslandData(it.defenseIsland)?.hostForce == DataCache.Instance.playerForceData.id);
 
-    public void ShowQuest()
-    {
-        var current = DataCache.Instance.quest;
-        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
-        questImage.IsVisible = row is not null;
-        quest.Text = row?.GetTitle(current!.num);
-    }
+    public void ShowQuest() => questLine.ShowQuest();
 
     public void ShowShopRedPoint()
     {
@@ -33,13 +27,9 @@ partial class GameUI
         }
     }
 
-    public void RefreshPausingStateButton()
-    {
-        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
-        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
-    }
+    public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
-    public void RefreshDifficultyShow(int difficulty) => difficultyShow.SetState(difficulty);
+    public void RefreshDifficultyShow(int difficulty) => mainUI.RefreshDifficultyShow(difficulty);
 
     public void ShowRedBox() => redbox.IsVisible = true;
 

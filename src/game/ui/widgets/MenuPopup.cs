@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Media;
 using Cangming.Game.UIKit;
 
@@ -28,8 +29,23 @@ public sealed class MenuPopup : LiveControl
         IsVisible = false;
     }
 
+    private Size Room => ((Visual)Parent!).Bounds.Size;
+
     /// <summary>Opens at a point of the window's units, towards the middle of the window.</summary>
-    public void Show(IReadOnlyList<string> menus, Action<int, string, object?> menuCallback, object? context, Point point)
+    public void Show(IReadOnlyList<string> menus, Action<int, string, object?> menuCallback, object? context, Point point) =>
+        Show(menus, menuCallback, context, new Rect(point, default(Size)));
+
+    /// <summary>Opens beside a control, on the side where there is more room.</summary>
+    public void Show(IReadOnlyList<string> menus, Action<int, string, object?> menuCallback, object? context, Control beside) =>
+        Show(menus, menuCallback, context, new Rect(beside.TranslatePoint(default, (Visual)Parent!) ?? default, beside.Bounds.Size));
+
+    public void Hide()
+    {
+        IsVisible = false;
+        cells.Children.Clear();
+    }
+
+    private void Show(IReadOnlyList<string> menus, Action<int, string, object?> menuCallback, object? context, Rect beside)
     {
         if (menus.Count == 0)
         {
@@ -38,10 +54,9 @@ public sealed class MenuPopup : LiveControl
 
         cells.Children.Clear();
         cells.MaxWidth = menus.Count > MostInColumn ? 2 * CellWidth : CellWidth;
-        for (var i = 0; i < menus.Count; i++)
+        foreach (var (index, name) in menus.Index())
         {
-            var (index, name) = (i, menus[i]);
-            var entry = new Button { Content = name, Classes = { "plain" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch };
+            var entry = new Button { Content = name, Classes = { "plain" }, HorizontalAlignment = HorizontalAlignment.Stretch };
             entry.Click += (_, _) =>
             {
                 // First, so that the answer may open the menu again.
@@ -53,24 +68,8 @@ public sealed class MenuPopup : LiveControl
 
         IsVisible = true;
         popupPanel.Measure(Size.Infinity);
-        var (size, room) = (popupPanel.DesiredSize, ((Visual)Parent!).Bounds.Size);
-        Canvas.SetLeft(popupPanel, point.X > room.Width / 2 ? point.X - size.Width : point.X);
-        Canvas.SetTop(popupPanel, point.Y > room.Height / 2 ? point.Y - size.Height : point.Y);
-    }
-
-    /// <summary>Opens beside a control, on the side where there is more room.</summary>
-    public void Show(IReadOnlyList<string> menus, Action<int, string, object?> menuCallback, object? context, Control beside)
-    {
-        var corner = beside.TranslatePoint(default, (Visual)Parent!) ?? default;
-        var (middle, room) = (new Rect(corner, beside.Bounds.Size).Center, ((Visual)Parent!).Bounds.Size);
-        Show(menus, menuCallback, context, new Point(
-            middle.X > room.Width / 2 ? corner.X : corner.X + beside.Bounds.Width,
-            middle.Y > room.Height / 2 ? corner.Y + beside.Bounds.Height : corner.Y));
-    }
-
-    public void Hide()
-    {
-        IsVisible = false;
-        cells.Children.Clear();
+        var size = popupPanel.DesiredSize;
+        Canvas.SetLeft(popupPanel, beside.Center.X > Room.Width / 2 ? beside.Left - size.Width : beside.Right);
+        Canvas.SetTop(popupPanel, beside.Center.Y > Room.Height / 2 ? beside.Bottom - size.Height : beside.Top);
     }
 }

@@ -23,7 +23,6 @@ public sealed partial class ActorListPanelItem : ScrollItemsViewItem
         dataPanel.SetData(mActorData);
         npc.IsVisible = mActorData.forceId != DataCache.Instance.playerForceData.id;
         unset.IsVisible = IsAtWork && !npc.IsVisible;
-        OnSelectedChanged(this.FindAncestorOfType<ActorListView>()?.selectedActors.Contains(mActorData.id) == true);
     }
 
     protected override void OnPointerClick()

@@ -35,6 +35,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         actorFilterTabView.OnSelectedChanged += _ => RefreshUI();
         btnSelectFinish.Click += (_, _) => callback.OnSelectFinishClicked(this);
         btnSelectAll.Click += (_, _) => OnSelectAllClicked();
+        actorList.itemBinding = (row, _, item) => ((ActorListPanelItem)row).OnSelectedChanged(selectedActors.Contains(((ActorData)item).id));
     }
 
     /// <summary>Who is or was listed last, in that order: a person's own view steps through it.</summary>

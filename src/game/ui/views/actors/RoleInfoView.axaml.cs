@@ -142,12 +142,14 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     private static bool IsFightSkill(int typeId) => SkillInfo.Find(typeId)?.skillCategory == SkillDefine.ST_Fight;
 
-    // The skills known, then the one under study, then empty places.
+    // The skills known, then the one under study, or while there is none a place for the next book.
     private void Show(SkillNode[] nodes, SkillData[] skills, int studied)
     {
+        var hasNext = studied > 0 || (IsOwn && actor.learnSkillTypeId == 0);
         for (var i = 0; i < nodes.Length; i++)
         {
             nodes[i].SetData(actor, skills.ElementAtOrDefault(i), i == skills.Length ? studied : 0);
+            nodes[i].IsVisible = i < skills.Length || (i == skills.Length && hasNext);
         }
     }
 

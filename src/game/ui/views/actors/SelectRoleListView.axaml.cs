@@ -87,7 +87,7 @@ public sealed partial class SelectRoleListView : GameView
         var office = positionDropdown.SelectedIndex;
         positionDropdown.ItemsSource = Offices.GetNames();
         positionDropdown.SelectedIndex = Math.Max(office, 0);
-        dropdown.SelectedIndex = selectType;
+        (dropdown.SelectedIndex, selectType) = (selectType, 0);
         isFilling = false;
         UpdateRoleList();
     }
@@ -112,8 +112,6 @@ public sealed partial class SelectRoleListView : GameView
             GameUI.CloseView(nameof(SelectRoleListView));
         }
     }
-
-    protected override void OnDisable() => selectType = 0;
 
     private void OnFilterChanged()
     {

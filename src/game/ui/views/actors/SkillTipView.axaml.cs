@@ -84,6 +84,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         talent.Text = $"{gain.Talent / 100}%";
         build.Text = $"{gain.Building}%";
         ToggleGroup.IsVisible = next is not null;
+        commands.IsVisible = actor.forceId == DataCache.Instance.playerForceData.id;
         isFilling = true;
         stateToggles[Math.Min((int)skill.state, stateToggles.Length - 1)].IsChecked = true;
         lockToggle.IsChecked = skill.isLock;

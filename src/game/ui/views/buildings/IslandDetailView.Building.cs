@@ -59,7 +59,7 @@ partial class IslandDetailView
             var item = new IslandDetailBuildingItem();
             item.SetData(row, island);
             buildings.Children.Add(row.id == FirstField
-                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, isShowInTopCanvas = false, Content = item }
+                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = item }
                 : item);
         }
     }

@@ -5,7 +5,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The buttons around the island, the quest and the home.</summary>
-partial class IslandDetailView : ActorListView.ICallBack, DataCache.IQuestListener, DataCache.IForceDataListener
+partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataListener
 {
     public void RefreshPausingStateButton()
     {
@@ -18,22 +18,6 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IQuestListen
         GameApp.Instance.PauseOrResumeGame();
         RefreshPausingStateButton();
     }
-
-    public void ShowQuest()
-    {
-        var current = DataCache.Instance.quest;
-        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
-        questImage.IsVisible = row is not null;
-        quest.Text = row is null ? "" : row.number > 0 ? $"{row.name}({current!.num}/{row.number})" : row.name;
-    }
-
-    public void OnUpdated(QuestData updateData) => ShowQuest();
-
-    public void OnRemoved(short id)
-    {
-    }
-
-    public void OnShow() => ShowQuest();
 
     public void OnInited() => ShowHomeButton();
 
@@ -60,7 +44,6 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IQuestListen
         closeBtn.Click += (_, _) => Close();
         pausingState.Click += (_, _) => PauseOrResumeGame();
         reikiBtn.Click += (_, _) => DescView.Show(IslandReiki.Describe(data!.id));
-        questImage.PointerReleased += (_, _) => GameUI.Instance?.OnQuestClicked();
         leaderBtn.Click += (_, _) => GameUI.Instance?.ShowPlayerActor();
         btnSetHomeCenter.Click += (_, _) => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
         Lead(actorsBtn, "ActorListView", () => this);

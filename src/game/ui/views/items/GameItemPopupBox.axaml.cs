@@ -1,9 +1,15 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>Tells all about an item beside the place where it was clicked, and what can be done with it.</summary>
+/// <summary>
+/// Tells all about an item beside the place where it was clicked, and what can be done with it. Any press elsewhere
+/// closes it, and still does what it was meant for: a click on the next item shows that one.
+/// </summary>
 public sealed partial class GameItemPopupBox : LiveControl
 {
     public const int kMenuFlagSell = 1;
@@ -17,19 +23,17 @@ public sealed partial class GameItemPopupBox : LiveControl
     public const int kMenuFlagAllUse = 256;
 
     private const double Gap = 6;
+    private const double TimeToHide = 0.15;
 
     private static readonly string[] menus = ["上架", "使用", "入库", "装备", "卸下", "研习", "食用", "赏赐", "全部使用"];
+
+    private TopLevel? window;
+    private double hideTime = double.MaxValue;
 
     public GameItemPopupBox()
     {
         InitializeComponent();
-        cover.PointerPressed += (_, e) =>
-        {
-            if (e.Source == cover)
-            {
-                Hide();
-            }
-        };
+        NeedsFrames = true;
     }
 
     /// <summary>Shows a kind of item.</summary>
@@ -46,30 +50,76 @@ public sealed partial class GameItemPopupBox : LiveControl
 
     public void Hide() => IsVisible = false;
 
+    protected override void OnEnable()
+    {
+        window = TopLevel.GetTopLevel(this);
+        window?.AddHandler(PointerPressedEvent, OnPressed, RoutingStrategies.Tunnel, handledEventsToo: true);
+    }
+
+    protected override void OnDisable() => window?.RemoveHandler(PointerPressedEvent, OnPressed);
+
+    protected override void OnFrame()
+    {
+        if (FrameClock.Now >= hideTime)
+        {
+            Hide();
+        }
+    }
+
+    private void OnPressed(object? sender, PointerPressedEventArgs e)
+    {
+        var isWithin = e.Source is Visual source && popupPanel.IsVisualAncestorOf(source);
+        var isOnShortText = e.Source == itemPropDesc && scroll.ScrollBarMaximum.Y <= 0;
+        if (!isWithin || isOnShortText)
+        {
+            hideTime = FrameClock.Now + TimeToHide;
+        }
+    }
+
     private void Show(ItemData? item, ItemTmpl proto, Control beside, int menuShowFlag, int actorId)
     {
+        hideTime = double.MaxValue;
         itemName.Text = ItemTexts.GetName(item, proto);
         itemName.Foreground = ItemQuality.Of(proto);
         itemLevel.Text = ItemTexts.BuildItemNeedLevelInfo(proto);
         itemPropDesc.Text = ItemTexts.BuildPropDesc(item, proto);
+        scroll.Offset = default;
         menuPanel.Children.Clear();
-        for (var i = 0; i < menus.Length; i++)
+        if (item is not null)
         {
-            if (item is not null && (menuShowFlag & 1 << i) != 0)
-            {
-                var flag = 1 << i;
-                var entry = new Button { Content = menus[i], Classes = { "small" }, Margin = new Thickness(0, 4, 6, 0) };
-                entry.Click += (_, _) =>
-                {
-                    Hide();
-                    new ItemActions(item, proto, actorId).Run(flag);
-                };
-                menuPanel.Children.Add(entry);
-            }
+            AddMenu(new ItemActions(item, proto, actorId), menuShowFlag);
         }
 
         IsVisible = true;
         Place(beside);
+    }
+
+    private void AddMenu(ItemActions actions, int menuShowFlag)
+    {
+        for (var i = 0; i < menus.Length; i++)
+        {
+            var flag = 1 << i;
+            if ((menuShowFlag & flag) != 0)
+            {
+                AddMenu(menus[i], () => actions.Run(flag));
+            }
+        }
+
+        if ((menuShowFlag & kMenuFlagSell) != 0)
+        {
+            AddMenu($"卖出 {actions.Price}", actions.Sell);
+        }
+    }
+
+    private void AddMenu(string name, Action action)
+    {
+        var entry = new Button { Content = name, Classes = { "small" }, Margin = new Thickness(0, 4, 6, 0) };
+        entry.Click += (_, _) =>
+        {
+            Hide();
+            action();
+        };
+        menuPanel.Children.Add(entry);
     }
 
     // Towards the middle of the window, and never over its upper or lower edge.

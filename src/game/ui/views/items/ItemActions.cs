@@ -11,6 +11,9 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private static IEnumerable<ActorData> Residents => DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm);
 
+    /// <summary>The stones that the whole stack brings.</summary>
+    public int Price => proto.salePrice * (proto.superposition >= 2 ? item.num : 1);
+
     /// <summary>Runs the action of one of <see cref="GameItemPopupBox"/>'s flags.</summary>
     public void Run(int flag)
     {
@@ -38,12 +41,33 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
                 break;
             case GameItemPopupBox.kMenuFlagAward:
                 Pick(
-                    DataCache.Instance.GetActorList().OrderByDescending(it => it.realm),
+                    Residents,
                     id => GameApp.Instance.Send(new C2S_ItemAward { itemId = item.id, actorId = id }), isRepeated: true);
                 break;
             case GameItemPopupBox.kMenuFlagAllUse:
                 GameApp.Instance.SendUseItem(actorId, item.id, item.num);
                 break;
+        }
+    }
+
+    /// <summary>Sells the whole stack at once; what is dear is asked about first.</summary>
+    public void Sell()
+    {
+        if (proto.sellRemind < 1)
+        {
+            SendSell(MessageBox.Confirmed, null);
+        }
+        else
+        {
+            MessageBox.Show("是否出售此道具", "确认", "取消", SendSell);
+        }
+    }
+
+    private void SendSell(byte result, object? context)
+    {
+        if (result == MessageBox.Confirmed)
+        {
+            GameApp.Instance.Send(new C2S_SellItem { itemId = item.id, actorId = item.playerId });
         }
     }
 

@@ -10,16 +10,19 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
 {
     private static readonly string[] types = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵宠", "种子", "杂物"];
 
+    private int user;
+    private int tabType;
+
     public WarehouseView()
     {
         InitializeComponent();
         tab.Children.AddRange(types.Select(it => new UIKit.TabItem { Content = it }));
         panel.CloseClicked += (_, _) => Close();
-        tab.OnSelectedChanged += _ => UpdateItemList();
+        tab.OnSelectedChanged += _ => OnTabChanged();
         stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
         equip.Click += (_, _) => GameUI.OpenView("EquipView", null);
         equip.IsVisible = ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/equipview");
-        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).actorId = actorId;
+        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).actorId = user;
     }
 
     /// <summary>The person for whom it is opened next; 0 for the whole family.</summary>
@@ -28,32 +31,31 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
     public static WarehouseView Sample()
     {
         SampleFamily.Join();
-        return new WarehouseView();
+        var view = new WarehouseView();
+        view.OnOpend();
+        return view;
     }
 
     /// <summary>Takes the number of a tab, also as text.</summary>
     public override bool OnBeforeOpen(object? param)
     {
-        if (int.TryParse(param?.ToString(), out var type))
-        {
-            tab.SelectedIndex = type;
-        }
-
+        (user, actorId) = (actorId, 0);
+        tabType = int.TryParse(param?.ToString(), out var type) ? type : tabType;
         return true;
     }
 
+    public override void OnOpend() => tab.SelectedIndex = tabType;
+
     void DataPool.IItemListener.OnUpdated(ItemData? data) => UpdateItemList();
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddItemListener(this);
-        UpdateItemList();
-    }
+    protected override void OnEnable() => DataPool.Instance.AddItemListener(this);
 
-    protected override void OnDisable()
+    protected override void OnDisable() => DataPool.Instance.RemoveItemListener(this);
+
+    private void OnTabChanged()
     {
-        DataPool.Instance.RemoveItemListener(this);
-        actorId = 0;
+        tabType = tab.SelectedIndex;
+        UpdateItemList();
     }
 
     private void UpdateItemList()
@@ -68,8 +70,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
             tab.GetTabItem(i)!.Content = count > 0 ? $"{types[i]} {count}" : types[i];
         }
 
-        var type = tab.SelectedIndex;
-        var shown = known.Where(it => type <= 0 || it.Proto!.type == type).OrderByDescending(it => it.Proto!.itemScore).Select(it => it.Item).ToList();
+        var shown = known.Where(it => tabType == 0 || it.Proto!.type == tabType).OrderByDescending(it => it.Proto!.itemScore).Select(it => it.Item).ToList();
         ItemContent.SetItems(shown);
         noneTxt.IsVisible = shown.Count == 0;
     }

@@ -1,0 +1,87 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Shows the name that belongs to an id, as soon as the world has told it. A click on a person's name shows them.</summary>
+public sealed class PooledNameLabel : LiveControl
+{
+    public enum NameType : byte
+    {
+        none,
+        actorName,
+        forceName,
+        islandName,
+    }
+
+    private readonly RichText text = new();
+
+    public PooledNameLabel()
+    {
+        Content = text;
+        text.LinkClicked += _ => OnLookClicked();
+    }
+
+    public NameType nameType { get; set; }
+
+    public int nameId { get; private set; }
+
+    /// <summary>What stands there now.</summary>
+    public string Text => text.Text ?? "";
+
+    public void ShowName(NameType type, int id)
+    {
+        nameType = type;
+        ShowName(id);
+    }
+
+    public void ShowName(int id)
+    {
+        nameId = id;
+        Refresh();
+    }
+
+    /// <summary>Shows a text that is nobody's name.</summary>
+    public void ShowNormalText(string content)
+    {
+        (nameType, nameId) = (NameType.none, 0);
+        text.Text = RichText.Escape(content);
+    }
+
+    /// <summary>Shows the person, also one of another family: the world is asked first for somebody not seen yet.</summary>
+    public void OnLookClicked()
+    {
+        if (nameType != NameType.actorName)
+        {
+            return;
+        }
+
+        if (DataPool.Instance.TryGetActorData(nameId) is { } actor)
+        {
+            GameUI.OpenView("RoleInfoView", actor);
+        }
+        else
+        {
+            GameApp.Instance.Send(new C2S_LookActor { actorId = nameId });
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        DataPool.NamesArrived += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => DataPool.NamesArrived -= Refresh;
+
+    private void Refresh()
+    {
+        var name = nameType switch
+        {
+            NameType.none => text.Text,
+            NameType.actorName => Names.Actor(nameId, ""),
+            NameType.forceName => Names.Force(nameId, ""),
+            _ => Names.Island(nameId, ""),
+        };
+        text.Text = name ?? text.Text;
+    }
+}
