@@ -9,6 +9,9 @@ public static class SampleFamily
 {
     private const int Years = 25;
 
+    /// <summary>Where it lives; none before <see cref="Join"/>.</summary>
+    public static GSWorld? World { get; private set; }
+
     /// <summary>Makes the caches know it, as after joining a world.</summary>
     public static void Join()
     {
@@ -41,7 +44,14 @@ public static class SampleFamily
         }
 
         DataPool.Instance.RequestUpdatePool();
-        world.Update(0);
+        World = world;
+        Listen();
+    }
+
+    /// <summary>Takes over what has happened in the world since.</summary>
+    public static void Listen()
+    {
+        World!.Update(0);
         GameApp.Instance.ProcCustomChannelMessageQueue();
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class IslandDetailView : GameView
 {
     private S2C_LookIsland? lookData;
     private IslandData? data;
+    private int shownTime;
 
     public IslandDetailView()
     {
@@ -20,6 +21,19 @@ public sealed partial class IslandDetailView : GameView
     }
 
     public IslandDetailBuildingPanel buildingPanel => island.buildingPanel;
+
+    public static IslandDetailView Sample()
+    {
+        var view = new IslandDetailView();
+        view.OnBeforeOpen(SampleIsland.Join());
+        while (ABManager.Instance.IsLoading)
+        {
+            Thread.Sleep(1);
+            FrameClock.Advance(FrameClock.FixedStep);
+        }
+
+        return view;
+    }
 
     public override bool OnBeforeOpen(object? param) => param switch
     {
@@ -68,6 +82,12 @@ public sealed partial class IslandDetailView : GameView
     {
         RefreshPausingStateButton();
         PlaceButtons();
+        if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
+        {
+            // Nobody tells who is idle now.
+            shownTime = now;
+            islandDataPanel.RefreshAttrLabels();
+        }
     }
 
     private bool Show(IslandData island)
