@@ -7,11 +7,7 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The buttons around the island, the quest and the home.</summary>
 partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataListener
 {
-    public void RefreshPausingStateButton()
-    {
-        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
-        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
-    }
+    public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
     public void PauseOrResumeGame()
     {
