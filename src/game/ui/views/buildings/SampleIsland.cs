@@ -17,16 +17,16 @@ public static class SampleIsland
         (17001, 0, 0), (21003, 0, 0), (25001, 1, 25011), (1001, 1, 0), (10001, 0, 10011), (33001, 0, 0),
     ];
 
-    private static bool isBuilt;
+    private static GSWorld? builtIn;
 
     public static IslandData Join()
     {
         SampleFamily.Join();
         var family = SampleFamily.World!.GetForce(GSWorld.kCustomPlayerForceId)!;
         var island = SampleFamily.World.islands[family.homeCenterIslandId];
-        if (!isBuilt)
+        if (builtIn != SampleFamily.World)
         {
-            isBuilt = true;
+            builtIn = SampleFamily.World;
             Build(family, island);
         }
 

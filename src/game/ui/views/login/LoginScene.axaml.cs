@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Cangming.Game.Client;
+using Cangming.Game.CSDK;
 
 namespace Cangming.Game.UI.Views;
 
@@ -19,6 +20,9 @@ public sealed partial class LoginScene : LiveControl
         versionText.Text = StringConfig.GetFormatValue("Update_0", GameVersion.engineVersion);
         enterBtn.Click += (_, _) => OnEnterGameClicked();
         quitBtn.Click += (_, _) => Desktop.Quit();
+        accountBtns.IsVisible = AccountService.IsOffered;
+        accountBtn.Click += (_, _) => ShowCustomAccountView();
+        serverBtn.Click += (_, _) => OnChangeServClicked();
     }
 
     /// <summary>Goes on with a saved family if there is one; else a new one begins in the first slot.</summary>
@@ -59,9 +63,15 @@ public sealed partial class LoginScene : LiveControl
         // A world that ended must not run on, or save itself, behind the start screen.
         GameApp.Instance.ClearCurrentCustomWorld();
         GameUI.DestoryInstance();
+        mServerListView.InitView();
         if (++EnterLoginSceneTimes == 1)
         {
             TellLosses();
+            mNoticeView.InitView(CustomServerlistData.Instance?.noticeInfo ?? []);
+            if (SDKImpl.Instance.IsUseSDKLogin())
+            {
+                SDKImpl.Instance.DoLogin();
+            }
         }
     }
 
