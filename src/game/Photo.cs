@@ -5,6 +5,7 @@ using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
+using Cangming.Game.CSDK;
 
 namespace Cangming.Game;
 
@@ -48,6 +49,7 @@ public static class Photo
         ABConfigPath.InitGlobalInstance("windows", "manifest", Folders.Data);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, isUseSeparate: false);
         ABManager.Instance.TryUseStreamingAssetsManifest();
+        SDKImpl.InitInstance(new SDKForDesktop());
         AppConfig.InitInstance();
         ConfigsLoader.LoadStringConfigFromResources();
         ConfigsLoader.Instance.LoadAllConfigs();
