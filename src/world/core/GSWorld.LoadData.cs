@@ -113,18 +113,18 @@ partial class GSWorld
         for (int count = br.ReadInt16(); count > 0; count--)
         {
             int forceId = br.ReadInt16();
-            (GetForce(forceId) ?? throw MissingRow(nameof(GSForce), forceId)).LoadVolatileData(br, version);
+            (GetForce(forceId) ?? throw MissingRow(nameof(GSForce), forceId)).LoadVolatileData(br);
         }
 
         for (int count = br.ReadInt16(); count > 0; count--)
         {
             int islandId = br.ReadInt16();
-            (GetIsland(islandId) ?? throw MissingRow(nameof(GSIsland), islandId)).LoadVolatileData(br, version);
+            (GetIsland(islandId) ?? throw MissingRow(nameof(GSIsland), islandId)).LoadVolatileData(br);
         }
 
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            if (GSActor.LoadData(br, this, version) is { } actor)
+            if (GSActor.LoadData(br, this) is { } actor)
             {
                 AddActor(actor);
                 actorIdGen = Math.Max(actorIdGen, actor.id);
@@ -142,7 +142,7 @@ partial class GSWorld
         }
 
         LoadFightData(br);
-        varContext.LoadData(br, version);
+        varContext.LoadData(br);
         LoadDisasterData(br);
         LoadRewardAdTimes(br);
         LoadContestData(br);

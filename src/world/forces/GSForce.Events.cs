@@ -68,9 +68,6 @@ partial class GSForce
         return true;
     }
 
-    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
-        eventFunctions.Run(this, funcType, param1, param2, param3, context);
-
     public string EscapeValue(string v) => v == "name" ? name : EventTools.EscapeValue(v, world, GetAttrText);
 
     /// <summary>Tells the player; without an event, a text of its own.</summary>

@@ -4,8 +4,6 @@ namespace Cangming.World;
 public sealed partial class GSBuildMgr(GSIsland island)
 {
     public const int ReikiOreBuild = 18;
-    public const int ProduceBuildStart = 5;
-    public const int ProduceBuildEnd = 14;
 
     private const int AllChances = 10000;
     private const int SiteTries = 5;
@@ -23,8 +21,6 @@ public sealed partial class GSBuildMgr(GSIsland island)
     public static int GetProduceTeamId(int buildId, int index) => buildId * 10 + index;
 
     public static int GetBuildId(int teamId) => teamId / 10;
-
-    public static int GetTeamIndex(int teamId) => teamId % 10;
 
     public int GetCreateBuildId() => ++maxCreateBuildId;
 

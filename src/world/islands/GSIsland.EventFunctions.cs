@@ -30,7 +30,7 @@ partial class GSIsland
     }
 
     /// <summary>Raises (2) or repairs (3) the first building of exactly that kind and level.</summary>
-    public bool AutoBuildEvent(int param1, int param2, int param3 = 0)
+    public bool AutoBuildEvent(int action, int buildTypeId)
     {
         if (force == null)
         {
@@ -39,9 +39,9 @@ partial class GSIsland
 
         foreach (GSBuild build in buildMgr.buildMap.Values)
         {
-            if (build.typeId == param2)
+            if (build.typeId == buildTypeId)
             {
-                return param1 switch
+                return action switch
                 {
                     BuildLevelUpAction => buildMgr.BuildLevelUp(force, build.buildId) == 0,
                     BuildRepairAction => buildMgr.BuildRepair(force, build.buildId) == 0,

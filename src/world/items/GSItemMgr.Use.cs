@@ -75,21 +75,6 @@ partial class GSItemMgr
         return null;
     }
 
-    /// <summary>The owner uses one of the first of these templates that it has.</summary>
-    public ItemTmpl? TryUseItem(List<int> items)
-    {
-        foreach (int typeId in items)
-        {
-            if (GetBagTypeIdItem(typeId) is { } item)
-            {
-                UseItem(item, player, 1, false);
-                return item.proto;
-            }
-        }
-
-        return null;
-    }
-
     /// <summary>Uses a talisman up, for the ten-thousandths by which it keeps its owner from dying.</summary>
     public int UseSymbolFightLivePro()
     {

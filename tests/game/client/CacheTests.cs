@@ -24,7 +24,7 @@ public class CacheTests
 
         // From here on the test moves the world, and plays it, as fast as it can.
         var world = GameApp.Instance.CustomGSWorld!;
-        world.StopUpdateThread();
+        world.Destory();
         DataCache.ClearInstance();
         DataPool.ClearInstance();
         var player = new Window(world.playerForce!);

@@ -52,10 +52,6 @@ partial class GSFightMgr
         }
     }
 
-    /// <summary>The nearest of the others who is able to fight.</summary>
-    public static GSActor? FindNearActor(GSActor attacker, List<GSActor> otherList) =>
-        otherList.Where(CanFight).MinBy(other => attacker.fightPos.Distance(other.fightPos));
-
     // A skill without a reach of its own or of its stage gets to nobody.
     private static int GetReach(int index, SkillInfo row) =>
         index < row.damegeRange.Length && row.damegeRange[index] >= 1 ? row.damegeRange[index]
