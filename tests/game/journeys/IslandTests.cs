@@ -50,7 +50,7 @@ public class IslandTests
         await window.Until(() => window.Find<BuildGradeView>() is not null);
         window.Click("派满");
         await window.Until(() => BuildTeam.LeaderOf(field) is not null);
-        window.Click("选活计");
+        window.Click("选种子");
         await window.Until(() => window.Find<SelectProduceView>() is not null);
         window.SavePicture("island-4-recipes");
         window.Click("就做这个");

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 using Cangming.World;
 
 namespace Cangming.Game.UI;
@@ -40,6 +41,7 @@ partial class GameUI
     {
         var now = Display.GameScene.Current?.nowWorldTime ?? 0;
         mLogPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
+        FindOpenView<IslandDetailView>()?.ShowNews(content, messageType);
     }
 
     private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;

@@ -8,6 +8,7 @@ public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListen
 {
     private const int Market = 17;
     private const int MeritHall = 21;
+    private const double LargestPicture = 2;
 
     private BuildData? build;
     private bool isStale;
@@ -88,6 +89,7 @@ public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListen
         panel.Header = row.name;
         desc.Text = row.describe;
         picture.Sprite = BuildPicture.Find(row);
+        picture.MaxWidth = (picture.Sprite?.Size.Width ?? 0) * LargestPicture;
         ShowGuard(build);
         ShowNeeds(build, row);
         ShowPanels(build, row);

@@ -7,6 +7,7 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What a building makes, how far it is and what is missing; for a garden of beasts, whom it raises.</summary>
 public sealed partial class BuildProducePanel : LiveControl
 {
+    private const int Fields = 7;
     private const int Pets = 25;
 
     private BuildData? build;
@@ -32,14 +33,16 @@ public sealed partial class BuildProducePanel : LiveControl
 
     private bool IsPet => build is not null && GSBuildMgr.GetBuildType(build.typeId) == Pets;
 
+    private bool IsField => build is not null && GSBuildMgr.GetBuildType(build.typeId) == Fields;
+
     public void UpdateProduce(BuildData build, BuildingInfo row)
     {
         (this.build, this.row) = (build, row);
         var recipe = BuildTeam.RecipeOf(build);
         produce.IsVisible = recipe is not null;
         no.IsVisible = recipe is null;
-        no.Text = IsPet ? "还没有灵兽在这里长大。从仓库里挑一只吧。" : "这里还闲着。选一样活计，有人主持便会开工。";
-        selectBtn.Content = IsPet ? "挑灵兽" : "选活计";
+        no.Text = IsPet ? "还没有灵兽在这里长大。从仓库里挑一只吧。" : IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
+        selectBtn.Content = IsPet ? "挑灵兽" : IsField ? "选种子" : "选活计";
         xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(help.Kind * 1000 + 1)?.teamName}相助 +{help.Percent}%" : "";
         startBtn.IsVisible = recipe is not null;
         if (recipe is not null)

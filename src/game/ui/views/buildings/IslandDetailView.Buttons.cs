@@ -7,11 +7,19 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The buttons around the island, the quest and the home.</summary>
 partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataListener
 {
-    public void RefreshPausingStateButton()
+    private const int IslandMessage = 1;
+    private const int ProduceMessage = 4;
+
+    /// <summary>Tells what comes in while the log of the world is out of sight.</summary>
+    public void ShowNews(string? text, int messageType)
     {
-        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
-        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
+        if (messageType is IslandMessage or ProduceMessage && !string.IsNullOrEmpty(text))
+        {
+            news.Add(text);
+        }
     }
+
+    public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
     public void PauseOrResumeGame()
     {
