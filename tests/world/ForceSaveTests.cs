@@ -1,5 +1,3 @@
-using vrel.game.produce;
-
 namespace Cangming.World.Tests;
 
 public sealed class ForceSaveTests
