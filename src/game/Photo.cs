@@ -5,6 +5,7 @@ using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
+using Cangming.Game.CSDK;
 using Cangming.Game.UIKit;
 
 namespace Cangming.Game;
@@ -50,6 +51,7 @@ public static class Photo
         ABConfigPath.InitGlobalInstance("windows", "manifest", Folders.Data);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, isUseSeparate: false);
         ABManager.Instance.TryUseStreamingAssetsManifest();
+        SDKImpl.InitInstance(new SDKForDesktop());
         AppConfig.InitInstance();
         ConfigsLoader.LoadStringConfigFromResources();
         ConfigsLoader.Instance.LoadAllConfigs();

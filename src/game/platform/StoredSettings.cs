@@ -96,6 +96,7 @@ public sealed class StoredSettings : ISettingsStore
         {
             WasRestored = TryRead(Previous);
             WasDamaged |= WasRestored;
+            isChanged = WasRestored;
         }
     }
 

@@ -61,6 +61,8 @@ public sealed class StoredSettingsTests : IDisposable
 
         var restored = new StoredSettings(File);
         Assert.Equal((7, true, true), (restored.GetInt("merits"), restored.WasDamaged, restored.WasRestored));
+        restored.Save();
+        Assert.False(new StoredSettings(File).WasDamaged);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

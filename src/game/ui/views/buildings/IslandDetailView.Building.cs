@@ -64,9 +64,9 @@ partial class IslandDetailView
     private void ToggleBuildings()
     {
         buildsNode.IsVisible = !buildsNode.IsVisible;
-        if (buildsNode.IsVisible && buildings.Children.Count == 0)
+        if (buildsNode.IsVisible)
         {
-            FillBuildings(0);
+            pages.SelectedIndex = QuestTask.Building > 0 ? BuildableList.PageOf(QuestTask.Building) : Math.Max(pages.SelectedIndex, 0);
         }
     }
 
@@ -79,7 +79,7 @@ partial class IslandDetailView
             item.SetData(row, island);
             buildings.Children.Add(row.id == FirstField
                 ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = item }
-                : item);
+                : row.id == QuestTask.Building ? PointAt(item) : item);
         }
     }
 

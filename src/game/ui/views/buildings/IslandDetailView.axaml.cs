@@ -84,6 +84,7 @@ public sealed partial class IslandDetailView : GameView
     {
         RefreshPausingStateButton();
         PlaceButtons();
+        PointAtTask();
         if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
         {
             // Nobody tells who is idle now.
