@@ -87,6 +87,7 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
         SDKImpl.Instance.OnGameUpdateFinished();
         GameApp.Instance.DoInit();
         SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_head");
+        SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_item");
         if (AppGUI.Instance is null)
         {
             var template = await LoadTemplate("ui/appgui", "AppGUI") ?? throw new StartException("load ui/appgui failed!");

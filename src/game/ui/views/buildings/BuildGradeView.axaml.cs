@@ -47,7 +47,14 @@ public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListen
 
     void DataPool.IBuildDataListener.OnUpdated(BuildData data) => isStale = true;
 
-    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => isStale = true;
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data)
+    {
+        isStale = true;
+        if (data.buildId == build?.buildId)
+        {
+            Close();
+        }
+    }
 
     void DataPool.IIslandDataListener.OnUpdated(IslandData data) => isStale |= data.id == build?.islandId;
 

@@ -22,6 +22,8 @@ public sealed partial class IslandDetailView : GameView
 
     public IslandDetailBuildingPanel buildingPanel => island.buildingPanel;
 
+    private bool IsOwn => data?.hostForce == DataCache.Instance.playerForceData.id;
+
     public static IslandDetailView Sample()
     {
         var view = new IslandDetailView();
@@ -82,6 +84,7 @@ public sealed partial class IslandDetailView : GameView
     {
         RefreshPausingStateButton();
         PlaceButtons();
+        PointAtTask();
         if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
         {
             // Nobody tells who is idle now.
@@ -97,6 +100,7 @@ public sealed partial class IslandDetailView : GameView
         forceDataPanel.SetData(DataCache.Instance.playerForceData);
         ShowHomeButton();
         buildsNode.IsVisible = false;
+        works.IsVisible = IsOwn;
         return buildingPanel.SetData(island);
     }
 

@@ -45,11 +45,11 @@ public static class ProduceChoice
             return; // What is under way would be lost.
         }
 
-        if (MakingItemInfo.Find(chosen) is { meritPointCost: > 0 } recipe)
+        if (MakingItemInfo.Find(chosen) is { } recipe)
         {
-            if (MeritsManager.Instance.merits < recipe.meritPointCost)
+            if (Refuse(recipe, build) is { } reason)
             {
-                Tip.Show(StringConfig.GetValue("Tip_13"), TipTime);
+                Tip.Show(reason, TipTime);
                 return;
             }
 
@@ -58,6 +58,12 @@ public static class ProduceChoice
 
         GameApp.Instance.SendChangeBuildTeamProduce(build.islandId, build.buildId, chosen);
     }
+
+    /// <summary>Why the recipe can't be chosen; none when it can. Only what is made at once needs everything now.</summary>
+    private static string? Refuse(MakingItemInfo recipe, BuildData build) =>
+        MeritsManager.Instance.merits < recipe.meritPointCost ? StringConfig.GetValue("Tip_13")
+        : recipe.makingTime < 1 ? ProduceNeeds.Describe(recipe, BuildTeam.LeaderOf(build), isPaid: false).FirstOrDefault()
+        : null;
 
     private static void OnSelectPetCallBack(byte isOk, object? param)
     {

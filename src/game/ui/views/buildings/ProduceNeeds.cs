@@ -46,6 +46,11 @@ public static class ProduceNeeds
             yield return "材料不够";
         }
 
+        if (!isPaid && DataCache.Instance.playerForceData.money < recipe.lingShiCost)
+        {
+            yield return "灵石不够";
+        }
+
         if (!isPaid && LacksFormula(recipe, leader))
         {
             yield return $"缺少{ItemTmpl.Find(recipe.formulaItemId)?.name}";
