@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>Disasters, and what events put on the sea.</summary>
 partial class GSWorld
 {
+    private const int DisasterActorCount = 5000;
+    private const int DisasterOfCrowding = 1003;
     private const int EntitySpace = 4;
     private const int EntityDistance = 5;
     private const int EntityPlaceTries = 30;
@@ -33,6 +35,32 @@ partial class GSWorld
         eventProc.OnDisasterEnd(this);
         disaster = null;
         return true;
+    }
+
+    private void UpdateDisaster()
+    {
+        if (disaster == null)
+        {
+            if (actors.Count > DisasterActorCount)
+            {
+                TryStartDisaster(DisasterOfCrowding);
+            }
+        }
+        else if (disaster.endTime < nowWorldTime)
+        {
+            TryEndDisaster();
+        }
+        else
+        {
+            for (int n = ran.Next(disaster.tmpl.killRate); n > 0 && actors.Count > 0; n--)
+            {
+                GSActor actor = actors[ran.Next(actors.Count)];
+                if (disaster.TryKill(actor))
+                {
+                    RemoveActor(actor);
+                }
+            }
+        }
     }
 
     /// <summary>The world has no uncharted regions.</summary>
