@@ -74,7 +74,7 @@ partial class GSWorld
             return false;
         }
 
-        if (x == 0 && z == 0 && !RandomSpace(5, cols - 5, 15, rows - 12, EntitySpace, EntitySpace, out x, out z, EntityPlaceTries))
+        if (x == 0 && z == 0 && !FindEntityPlace(5, cols - 5, 15, rows - 12, out x, out z))
         {
             return false;
         }
@@ -90,4 +90,8 @@ partial class GSWorld
         entity.NotifyCanSeeMeForceAdd();
         return true;
     }
+
+    /// <summary>Somewhere in the area with free water around it.</summary>
+    internal bool FindEntityPlace(int colMin, int colMax, int rowMin, int rowMax, out int x, out int z) =>
+        RandomSpace(colMin, colMax, rowMin, rowMax, EntitySpace, EntitySpace, out x, out z, EntityPlaceTries);
 }
