@@ -8,6 +8,12 @@ fail() {
   exit 1
 }
 
+# usage: ends a command that was called wrongly with what its first lines say of it.
+usage() {
+  sed -n '2,/^[^#]/s/^# //p' "$0" >&2
+  exit 2
+}
+
 # need_libraries LIBRARY=PACKAGE...: installs the Debian packages whose libraries are missing.
 need_libraries() {
   [ "$(uname)" = Linux ] || return 0

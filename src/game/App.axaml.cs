@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
@@ -8,6 +9,8 @@ namespace Cangming.Game;
 
 public sealed partial class App : Application
 {
+    private List<PosixSignalRegistration> leaving = [];
+
     public override void Initialize() => AvaloniaXamlLoader.Load(this);
 
     public override void OnFrameworkInitializationCompleted()
@@ -21,12 +24,22 @@ public sealed partial class App : Application
                 e.Handled = true;
             };
             AppInitialization.InitApplication();
+            PlayAudioOnClick.Init();
             var start = new UpdaterView();
             desktop.MainWindow = new GameWindow(start);
             FrameClock.Follow(desktop.MainWindow);
             start.Start();
+            LeaveInOrder(PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP);
         }
 
         base.OnFrameworkInitializationCompleted();
     }
+
+    /// <summary>The system asks the game to end: it closes its window, which saves the world first.</summary>
+    private void LeaveInOrder(params IEnumerable<PosixSignal> signals) => leaving = [.. signals.Select(signal =>
+        PosixSignalRegistration.Create(signal, context =>
+        {
+            context.Cancel = true;
+            Dispatcher.UIThread.Post(Desktop.Quit);
+        }))];
 }

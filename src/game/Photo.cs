@@ -5,6 +5,8 @@ using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
+using Cangming.Game.CSDK;
+using Cangming.Game.UIKit;
 
 namespace Cangming.Game;
 
@@ -28,7 +30,8 @@ public static class Photo
         Start();
         var sample = view.GetMethod("Sample", BindingFlags.Public | BindingFlags.Static, []);
         var control = sample?.Invoke(null, null) ?? Activator.CreateInstance(view)!;
-        var window = new GameWindow((Control)control);
+        var sea = new BackgroundAdapter { Sprite = SpriteAtlasMgr.InitInstance().GetSprite("sea", "sea") };
+        var window = new GameWindow(sea, (Control)control);
         window.Show();
         WaitForPictures();
         Save(window, file);
@@ -48,6 +51,7 @@ public static class Photo
         ABConfigPath.InitGlobalInstance("windows", "manifest", Folders.Data);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, isUseSeparate: false);
         ABManager.Instance.TryUseStreamingAssetsManifest();
+        SDKImpl.InitInstance(new SDKForDesktop());
         AppConfig.InitInstance();
         ConfigsLoader.LoadStringConfigFromResources();
         ConfigsLoader.Instance.LoadAllConfigs();

@@ -1,5 +1,4 @@
 using System.Text;
-using Cangming.Checker;
 
 namespace Cangming.Checker.Tests;
 

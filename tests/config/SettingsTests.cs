@@ -69,10 +69,6 @@ public sealed class SettingsTests : IDisposable
 
         public int GetInt(string key, int defaultValue = 0) => values.GetInt(key, defaultValue);
         public void SetInt(string key, int value) => values.SetInt(key, value);
-        public float GetFloat(string key, float defaultValue = 0) => throw new NotSupportedException();
-        public void SetFloat(string key, float value) => throw new NotSupportedException();
-        public string GetString(string key, string defaultValue = "") => throw new NotSupportedException();
-        public void SetString(string key, string value) => throw new NotSupportedException();
         public bool HasKey(string key) => values.HasKey(key);
         public void DeleteKey(string key) => values.DeleteKey(key);
         public void Save() => Saves++;

@@ -48,18 +48,4 @@ public class ValueTests
         Assert.Equal("{}", Array.Empty<int>().ToFormatString(""));
         Assert.Equal("{null}", ((int[]?)null).ToFormatString(""));
     }
-
-    [Fact]
-    public void SettingsKeepTheirTypes()
-    {
-        ISettingsStore settings = new MemorySettingsStore();
-        settings.SetInt("a", 5);
-        settings.SetFloat("b", 0.5f);
-        settings.SetString("c", "x");
-
-        Assert.Equal((5, 0.5f, "x"), (settings.GetInt("a"), settings.GetFloat("b"), settings.GetString("c")));
-        Assert.Equal((7, "none"), (settings.GetInt("c", 7), settings.GetString("d", "none")));
-        settings.DeleteKey("a");
-        Assert.False(settings.HasKey("a"));
-    }
 }

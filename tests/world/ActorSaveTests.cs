@@ -94,14 +94,14 @@ public sealed class ActorSaveTests : IDisposable
         bytes.AsSpan(items, 40).Fill(0x7F);
         var br = new ByteBuffer(bytes, 0, bytes.Length);
 
-        Assert.Equal(family.Select(it => it.name), family.Select(_ => GSActor.LoadData(br, world, 32)!.name));
+        Assert.Equal(family.Select(it => it.name), family.Select(_ => GSActor.LoadData(br, world)!.name));
         Assert.Equal(0, br.GetReadableBuff().Count);
     }
 
     private GSActor Reload(GSActor actor)
     {
         byte[] bytes = Encode(actor);
-        GSActor same = GSActor.LoadData(new ByteBuffer(bytes, 0, bytes.Length), world, 32)!;
+        GSActor same = GSActor.LoadData(new ByteBuffer(bytes, 0, bytes.Length), world)!;
         same.OnLoadFinish();
         return same;
     }

@@ -23,7 +23,7 @@ public sealed class DiplomacyTests
         int money = family.money;
         family.ForeignGift(other.id, envoy.id, 1);
 
-        Assert.Equal((money, -GAMECFG.Instance.foreignInsultFriendship), (family.money, family.GetForcesFriendship(other.id)));
+        Assert.Equal((money, -GAMECFG.Instance.foreignInsultFriendship), (family.money, world.GetForcesFriendship(family.id, other.id)));
         Assert.StartsWith($"赠礼失败，{other.name}对于你赠送的灵石数量感受到了侮辱", window.One<S2C_ShowTip>("S2C_ShowTip").str);
     }
 
@@ -36,7 +36,7 @@ public sealed class DiplomacyTests
         family.ForeignGift(other.id, envoy.id, Fortune);
 
         Assert.Equal((0, wealth + Fortune), (family.money, other.money));
-        Assert.Equal(short.MaxValue, family.GetForcesFriendship(other.id));
+        Assert.Equal(short.MaxValue, world.GetForcesFriendship(family.id, other.id));
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class DiplomacyTests
         GSActor husband = world.FindActor(bride.spouse)!;
         Assert.Equal((other, other, bride.id), (husband.force, bride.force, husband.spouse));
         Assert.Same(husband.island, bride.island);
-        Assert.True(family.GetForcesFriendship(other.id) > 0);
+        Assert.True(world.GetForcesFriendship(family.id, other.id) > 0);
         Assert.DoesNotContain(bride, family.actors);
     }
 

@@ -73,5 +73,5 @@ public sealed class ForceRecruitTests
         Assert.Null(sect.RandomDistributionSpouse(actor));
     }
 
-    private GSActor Candidate() => world.AddOutsiderDiscipleActor(family, Outsider, 0);
+    private GSActor Candidate() => world.AddOutsiderDiscipleActor(family, Outsider);
 }

@@ -1,5 +1,3 @@
-using vrel.game.produce;
-
 namespace Cangming.World.Tests;
 
 public sealed class ForceSaveTests
@@ -39,7 +37,7 @@ public sealed class ForceSaveTests
         var br = new ByteBuffer([.. saved, 42], 0, saved.Length + 1);
         GSForce loaded = New();
 
-        loaded.LoadVolatileData(br, GSWorld.RECORD_DATA_VERSION);
+        loaded.LoadVolatileData(br);
 
         Assert.Equal(42, br.ReadByte());
         Assert.Equal(family.money, loaded.money);
@@ -50,7 +48,7 @@ public sealed class ForceSaveTests
     private GSForce Load(byte[] saved)
     {
         GSForce loaded = New();
-        loaded.LoadVolatileData(new ByteBuffer(saved, 0, saved.Length), GSWorld.RECORD_DATA_VERSION);
+        loaded.LoadVolatileData(new ByteBuffer(saved, 0, saved.Length));
         loaded.ActorLeader = family.ActorLeader;
         return loaded;
     }

@@ -44,7 +44,6 @@ public class FovTests
                 .Where(it => it != island && it.force != null && it.IsInFov(island)).Select(it => it.force!).Distinct();
 
             Assert.Equal(expected.OrderBy(it => it.id), seers.OrderBy(it => it.id));
-            Assert.All(seers, it => Assert.True(island.IsForceCanSeeMe(it)));
         }
     }
 

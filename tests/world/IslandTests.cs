@@ -160,7 +160,7 @@ public sealed class IslandTests
             Assert.True(world.Save(folder), world.ErrorInfoQue.FirstOrDefault());
             GSIsland loaded = GSWorld.Load(folder, 0)!.GetIsland(island.id)!;
             GSBuild same = loaded.buildMgr.FindBuild(pans.buildId)!;
-            Assert.Equal((27, same.isLand), (loaded.FindActor(worker.id)!.state, loaded));
+            Assert.Equal((27, same.isLand), (loaded.actors.Single(it => it.id == worker.id).state, loaded));
             Assert.Equal(pans.Team().endTime, same.Team().endTime);
             Assert.Equal((island.reikiMax, island.reikiRecover, island.reikiCost), (loaded.reikiMax, loaded.reikiRecover, loaded.reikiCost));
             Assert.Equal(Bytes(island), Bytes(loaded));

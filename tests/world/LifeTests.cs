@@ -85,7 +85,7 @@ public sealed class LifeTests
     public void WhoMayComeBackComesBackOnce()
     {
         actor.ChangeRealmEffect(12 - actor.realm);
-        actor.SetReborn(true);
+        actor.canReborn = true;
         HashSet<GSActor> before = [.. world.actors];
 
         actor.OnDying(EventProc.kTrigType_Actor_Dying);
@@ -97,7 +97,7 @@ public sealed class LifeTests
         Assert.InRange(reborn.age, 0, reborn.GetLife() - 1);
 
         reborn.ChangeRealmEffect(12 - reborn.realm);
-        reborn.SetReborn(true);
+        reborn.canReborn = true;
         int count = world.actors.Count;
         reborn.OnDying(EventProc.kTrigType_Actor_Dying);
         Assert.Equal(count, world.actors.Count);

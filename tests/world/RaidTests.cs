@@ -84,7 +84,7 @@ public class RaidTests
     private List<GSActor> Candidates(int count) =>
     [
         .. Enumerable.Range(0, count).Select(realm =>
-            new GSActor(world, 900000 + realm, UnitCreateTmpl.Find(0)!, "客", 0, 0, 0, null) { realm = realm }),
+            new GSActor(world, 900000 + realm, UnitCreateTmpl.Find(0)!, "客", 0, 0, null) { realm = realm }),
     ];
 
     /// <summary>Two islands in view of each other, the stronger one first; nobody else is an enemy.</summary>

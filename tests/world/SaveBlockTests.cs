@@ -17,7 +17,7 @@ public sealed class SaveBlockTests
         Assert.Equal(lengthSize + length + sizeof(int), buffer.Length);
 
         byte[] read = [];
-        SaveBlock.Read(buffer, length, (br, count) => read = [.. br.ReadBytes(count)]);
+        SaveBlock.Read(buffer, br => read = [.. br.ReadBytes(length)]);
 
         Assert.Equal(body, read);
         Assert.Equal(42, buffer.ReadInt32());
@@ -30,7 +30,7 @@ public sealed class SaveBlockTests
         SaveBlock.Write(buffer, 0, static (bw, _) => bw.WriteInt64(7));
         buffer.WriteByte(42);
 
-        SaveBlock.Read(buffer, 0, static (br, _) =>
+        SaveBlock.Read(buffer, static br =>
         {
             br.ReadInt32();
             Assert.ThrowsAny<Exception>(() => br.ReadInt64());

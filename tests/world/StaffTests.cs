@@ -77,7 +77,7 @@ public sealed class StaffTests : IDisposable
         mill.SetTeamActor(actor.id, 0, false);
         Assert.Equal((91, true), (actor.state, actor.canReborn));
 
-        island.buildMgr.RemoveAllBuildActor(true);
+        island.buildMgr.RemoveAllBuildActor();
         Assert.Equal((0, true, actor.id), (actor.state, actor.canReborn, altar.Team().actorId[0]));
         mill.SetTeamActor(actor.id, 0, false);
         island.RemoveBuild(altar, BuildingInfo.Find(altar.typeId));

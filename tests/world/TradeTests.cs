@@ -1,5 +1,3 @@
-using vrel.game.evt;
-
 namespace Cangming.World.Tests;
 
 public sealed class TradeTests : IDisposable

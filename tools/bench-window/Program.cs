@@ -35,7 +35,7 @@ async Task MeasureAsync(GameWindow window, CancellationTokenSource end)
 
 async Task MeasureScenesAsync(GameWindow window)
 {
-    foreach (var scene in new Scene[] { new Sea(7.2, 21.6), new Sea(21.6, 43.2), new LongList() })
+    foreach (var scene in new Scene[] { new Sea(7.2, 21.6), new Sea(21.6, 43.2), new LongList(), new ViewOverSea() })
     {
         window.Stage.Children.Clear();
         window.Stage.Children.Add(scene.View);

@@ -6,9 +6,12 @@ public static class Report
     /// <summary>The findings in files with these names; all of them when there is no name.</summary>
     public static IReadOnlyList<Finding> Select(IEnumerable<Finding> findings, IReadOnlyCollection<string> names) =>
     [
-        .. findings.Where(finding => names.Count == 0
-            || names.Contains(Path.GetFileNameWithoutExtension(finding.File), StringComparer.OrdinalIgnoreCase)),
+        .. findings.Where(finding => names.Count == 0 || names.Any(name => IsNamed(finding.File, name))),
     ];
+
+    /// <summary>The first name that no file has.</summary>
+    public static string? FindUnknown(Content content, IEnumerable<string> names) =>
+        names.FirstOrDefault(name => !content.Files.Keys.Any(file => IsNamed(file, name)));
 
     /// <param name="isShort">Tells only the first finding of each kind.</param>
     public static string Of(IReadOnlyList<Finding> findings, bool isShort = false)
@@ -32,4 +35,7 @@ public static class Report
         });
         return output.ToString();
     }
+
+    private static bool IsNamed(string file, string name) =>
+        Path.GetFileNameWithoutExtension(file).Equals(name, StringComparison.OrdinalIgnoreCase);
 }

@@ -1,5 +1,4 @@
 using Cangming.Composer;
-using Cangming.Composer.Scores;
 
 // composer [--look FILE] [NAME...]: composes what changed; with names only those. With --look it also tells how these
 // sound and draws them into FILE.

@@ -12,14 +12,12 @@ static class Makers
     {
         // All programs are built side by side: bin/NAME/CONFIGURATION.
         var here = new DirectoryInfo(AppContext.BaseDirectory);
-        return names.All(name => Run(
-            Path.Combine(here.Parent!.Parent!.FullName, name, here.Name, name.ToLowerInvariant() + ".dll"), places.Root));
+        var running = names.Select(name => Start(
+            Path.Combine(here.Parent!.Parent!.FullName, name, here.Name, name.ToLowerInvariant() + ".dll"), places.Root)).ToList();
+        running.ForEach(process => process.WaitForExit());
+        return running.TrueForAll(process => process.ExitCode == 0);
     }
 
-    private static bool Run(string program, string folder)
-    {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [program]) { WorkingDirectory = folder })!;
-        process.WaitForExit();
-        return process.ExitCode == 0;
-    }
+    private static Process Start(string program, string folder) =>
+        Process.Start(new ProcessStartInfo("dotnet", [program]) { WorkingDirectory = folder })!;
 }

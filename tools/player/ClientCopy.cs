@@ -17,7 +17,7 @@ public sealed partial class ClientCopy : CustomChannel.IReciveHandler
     public Dictionary<int, FightTeamData> Teams { get; } = [];
     public Dictionary<int, ContestData> Contests { get; } = [];
     public List<ShopItemData> Shop { get; } = [];
-    public QuestData? Quest { get; private set; }
+    public QuestData? Quest { get; set; }
     public bool IsOver { get; private set; }
 
     /// <summary>Called for every message before it is merged.</summary>

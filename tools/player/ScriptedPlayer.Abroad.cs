@@ -85,8 +85,11 @@ partial class ScriptedPlayer
             return;
         }
 
-        int neighbour = copy.Islands.Values.Where(it => it.hostForce > 0 && it.hostForce != family)
-            .Select(static it => it.hostForce).FirstOrDefault();
-        window.Ask(new C2S_ForeignGift { foceId = neighbour, actorId = envoy.id, money = Money / 10 });
+        int[] neighbours = [.. copy.Islands.Values.Select(static it => it.hostForce).Where(it => it > 0 && it != family).Distinct()];
+        if (neighbours.Length > 0)
+        {
+            int year = GSWorld.NowWorldTime / GSWorld.PeriodsOfYear;
+            window.Ask(new C2S_ForeignGift { foceId = neighbours[year % neighbours.Length], actorId = envoy.id, money = Money / 10 });
+        }
     }
 }

@@ -32,8 +32,8 @@ partial class ScriptedPlayer
             case GSQuest.QET_ShopBuy when copy.Shop.Where(static it => it.buyNum > 0).MinBy(PriceOf) is { } offer:
                 window.Ask(new C2S_BuyShopItem { index = offer.index, typeId = offer.typeId, buyNum = 1 });
                 break;
-            case GSQuest.QET_ShopSellUp when copy.Force.items.Find(static it => it.num > 1) is { } goods:
-                window.Ask(new C2S_SellUpItem { itemId = goods.itemTmplId, num = 1 });
+            case GSQuest.QET_ShopSellUp when copy.Force.items.MaxBy(static it => it.num) is { } goods:
+                window.Ask(new C2S_SellUpItem { itemId = goods.itemTmplId, num = (short)(goods.num / 2 + 1) });
                 break;
             case GSQuest.QET_UseItem when FindItem(row.parameter) is { } item:
                 window.Ask(new C2S_UseItem { itemId = item.id, actorId = copy.Force.actorLeaderId, num = 1 });

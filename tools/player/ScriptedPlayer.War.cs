@@ -26,7 +26,7 @@ partial class ScriptedPlayer
         {
             window.Ask(new C2S_LookIsland { islandId = island.id });
             int guards = copy.Actors.Values.Where(it => it.islandId == island.id).Sum(Strength);
-            if (strength > guards * Superiority)
+            if (guards > 0 && strength > guards * Superiority)
             {
                 SetOut(island, army, isLandWanted);
                 return;

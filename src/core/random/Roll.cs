@@ -19,9 +19,6 @@ public static class Roll
     /// <inheritdoc cref="RandomSource.Next(int, int)"/>
     public static int Next(int minValue, int maxValue) => GetRandom().Next(minValue, maxValue);
 
-    /// <inheritdoc cref="RandomSource.NextDouble"/>
-    public static double NextDouble() => GetRandom().NextDouble();
-
     /// <inheritdoc cref="RandomSource.Derive"/>
     public static RandomSource Derive() => GetRandom().Derive();
 

@@ -22,6 +22,13 @@ partial class GameApp
 
     public bool ExistedRecord(int recordIndex) => GSWorld.ExistedSaveData(save_world_data_path, recordIndex);
 
+    /// <summary>Slots of which one file is missing: they count as empty, and what is left can't be played.</summary>
+    public IEnumerable<int> GetIncompleteRecords() => Enumerable.Range(0, SlotCount).Where(slot =>
+    {
+        var files = new SaveSlot(save_world_data_path, slot);
+        return files.HasStable != files.HasVolatile;
+    });
+
     /// <summary>What lies in each slot, in words, none for an empty one; null when all are empty.</summary>
     public string?[]? GetSaveAllRecordInfo()
     {

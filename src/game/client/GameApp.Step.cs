@@ -54,7 +54,7 @@ partial class GameApp
             DifficultyManager.Instance.TrySave();
             if (!MessageBox.IsShowing(kCustomGSWorldErrorMessageBoxId) && world.ErrorInfoQue.TryDequeue(out var error))
             {
-                MessageBox.Show(error, kCustomGSWorldErrorMessageBoxId);
+                MessageBox.Show(Shorten(error), kCustomGSWorldErrorMessageBoxId);
             }
 
             OnUpdateAutoSaveGameWorld();
@@ -64,4 +64,8 @@ partial class GameApp
         scene.DoUpdate(frameUpdateContext, (float)FrameClock.Now, dt, CustomGSWorld?.passedTime ?? 0);
         frameUpdateContext.Clear();
     }
+
+    /// <summary>What went wrong, without the places in the code: the log has them.</summary>
+    private static string Shorten(string error) =>
+        $"出了差错，有件事没能做成。详情写在日志里。\n<size=14>{RichText.Escape(error.Split('\n')[0].Trim())}</size>";
 }

@@ -19,8 +19,13 @@ public sealed class StoredSettings : ISettingsStore
     /// <summary>The player's.</summary>
     public static StoredSettings Instance => field ??= Open();
 
-    /// <summary>The settings could not be read and began anew; the damaged file was kept beside them.</summary>
+    /// <summary>The file was gone or could not be read; a damaged one was kept beside it.</summary>
     public bool WasDamaged { get; private set; }
+
+    /// <summary>After damage: the values are those before the last change, not the first ones again.</summary>
+    public bool WasRestored { get; private set; }
+
+    private string Previous => path + ".old";
 
     public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
 
@@ -61,6 +66,11 @@ public sealed class StoredSettings : ISettingsStore
 
             try
             {
+                if (File.Exists(path))
+                {
+                    File.Copy(path, Previous, overwrite: true);
+                }
+
                 SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(SettingsFile.Of(values), SettingsJson.Default.SettingsFile));
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -82,18 +92,32 @@ public sealed class StoredSettings : ISettingsStore
 
     private void Load()
     {
+        if (!TryRead(path))
+        {
+            WasRestored = TryRead(Previous);
+            WasDamaged |= WasRestored;
+            isChanged = WasRestored;
+        }
+    }
+
+    private bool TryRead(string file)
+    {
         try
         {
-            if (File.Exists(path))
+            if (!File.Exists(file))
             {
-                JsonSerializer.Deserialize(File.ReadAllBytes(path), SettingsJson.Default.SettingsFile)!.CopyTo(values);
+                return false;
             }
+
+            JsonSerializer.Deserialize(File.ReadAllBytes(file), SettingsJson.Default.SettingsFile)!.CopyTo(values);
+            return true;
         }
         catch (Exception error) when (error is JsonException or NullReferenceException)
         {
             Log.Error(error);
             WasDamaged = true;
-            File.Move(path, path + ".damaged", overwrite: true);
+            File.Move(file, file + ".damaged", overwrite: true);
+            return false;
         }
     }
 

@@ -58,6 +58,9 @@ public sealed class WebRequest
     public static WebRequest Put(string url, byte[] body, Action<WebRequest>? completed, double seconds = 0) =>
         new(HttpMethod.Put, url, body, null, seconds, completed);
 
+    public static WebRequest Post(string url, byte[] body, Action<WebRequest>? completed, double seconds = 0) =>
+        new(HttpMethod.Post, url, body, null, seconds, completed);
+
     public void Cancel() => cancellation.Cancel();
 
     private async Task RunAsync(HttpMethod method, byte[]? body)

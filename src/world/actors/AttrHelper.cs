@@ -20,9 +20,6 @@ public static class AttrHelper
     public static bool IsNoCalcAtt(int type) =>
         type is AttrShowType.attr_hp or AttrShowType.attr_mp or AttrShowType.attr_spirit or AttrShowType.attr_drug;
 
-    /// <summary>Whether the attribute is shown as a percentage.</summary>
-    public static bool IsPercentageAttType(int type) => type is AttrShowType.attr_level_prob or AttrShowType.attr_level_dead_prob;
-
     /// <summary>The attribute that work in such a building calls for; −1 for none.</summary>
     public static int BuildTypeToAttrType(int type) => (type / 1000) switch
     {

@@ -32,9 +32,9 @@ partial class GSActor
     }
 
     /// <summary>A fight for life or death; false when there is nobody to fight.</summary>
-    public bool KillOtherForceRandomRole(int param1, int param2, int param3, EventNode context)
+    public bool KillOtherForceRandomRole(int forceFilterFlag, int actorFilterFlag, EventNode context)
     {
-        if (force == null || RandomSelectOtherForceRole(param1, param2) is not { } target)
+        if (force == null || RandomSelectOtherForceRole(forceFilterFlag, actorFilterFlag) is not { } target)
         {
             return false;
         }
@@ -59,9 +59,9 @@ partial class GSActor
     }
 
     /// <summary>The winner takes the loser's goods; false when there is nobody to rob.</summary>
-    public bool RobOtherForceRandomRole(int param1, int param2, int param3, EventNode context)
+    public bool RobOtherForceRandomRole(int forceFilterFlag, int actorFilterFlag, EventNode context)
     {
-        if (force == null || RandomSelectOtherForceRole(param1, param2) is not { } target)
+        if (force == null || RandomSelectOtherForceRole(forceFilterFlag, actorFilterFlag) is not { } target)
         {
             return false;
         }

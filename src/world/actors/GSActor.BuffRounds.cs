@@ -7,10 +7,6 @@ partial class GSActor
 
     public void SetFightTeam(int v) => fightTeam = v;
 
-    public void SetFightDmgData(FightDmgData? data) => fightDmgData = data;
-
-    public int GetSpecialState() => specialState;
-
     public void SetSpecialState(int s) => specialState |= s;
 
     public void UnSetSpecialState(int s) => specialState &= ~s;
@@ -46,7 +42,7 @@ partial class GSActor
 
     /// <summary>Whether the trigger goes off: its condition holds and its chance hits.</summary>
     public bool TestTrigger(GSActor? target, TriggerInfo triggerPro) =>
-        TestStateTrigger(target, triggerPro) && GSWorld.ran.Next(FullShare) < triggerPro.probability;
+        TestStateTrigger(target, triggerPro) && GSWorld.ran.Hits(triggerPro.probability);
 
     public bool TestStateTrigger(GSActor? target, TriggerInfo triggerPro)
     {

@@ -33,8 +33,8 @@ partial class GSActor
     /// <summary>
     /// Somebody new; the founder as the player made them in <paramref name="crd"/>. The sex is drawn unless it is given.
     /// </summary>
-    public GSActor(GSWorld world, int id, UnitCreateTmpl createTmpl, string name, int familyBlood, int extraBlood,
-        short generation, CreateRoleData? crd, byte sex = 0)
+    public GSActor(GSWorld world, int id, UnitCreateTmpl createTmpl, string name, int familyBlood, short generation,
+        CreateRoleData? crd, byte sex = 0)
         : this(world, id, createTmpl.id, createTmpl, name)
     {
         this.sex = crd != null ? Narrow.ToByte(crd.sex) : sex != 0 ? sex : world.GetSex(createTmpl);

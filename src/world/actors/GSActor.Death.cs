@@ -63,8 +63,6 @@ partial class GSActor
         }
     }
 
-    public void SetReborn(bool can) => canReborn = can;
-
     /// <summary>The new root of one who comes back: the template's, or that of the former life.</summary>
     public void RebornRoot(GSActor oldActor, UnitCreateTmpl createTmpl)
     {

@@ -18,8 +18,8 @@ partial class GSActor
         [16] = static (actor, skillId, _, _, _) => actor.TryAddSkill(skillId),
         [17] = static (actor, itemTmplId, _, _, _) => actor.RemoveItemEvent(itemTmplId),
         [18] = static (actor, filter, change, _, context) => actor.force?.ChangeAroundForceFriendShip(filter, change, context) == true,
-        [19] = static (actor, forces, actors, _, context) => actor.KillOtherForceRandomRole(forces, actors, 0, context),
-        [20] = static (actor, forces, actors, _, context) => actor.RobOtherForceRandomRole(forces, actors, 0, context),
+        [19] = static (actor, forces, actors, _, context) => actor.KillOtherForceRandomRole(forces, actors, context),
+        [20] = static (actor, forces, actors, _, context) => actor.RobOtherForceRandomRole(forces, actors, context),
         [21] = static (actor, num, type, least, context) => actor.ChangeTalentEvent(num, type, least, context),
         [22] = static (actor, way, least, bound, context) => actor.ChangeWuxinEvent(way, least, bound, context),
         [23] = static (actor, rootId, attribute, num, _) => actor.ChangeRootEvent(rootId, attribute, num),
@@ -34,8 +34,8 @@ partial class GSActor
     {
         return (discipleType switch
         {
-            0 when force != null => world.AddFamilyDiscipleActor(force, GSWorld.FindUnit(tmplId), blood),
-            1 when force != null => world.AddOutsiderDiscipleActor(force, tmplId, blood),
+            0 when force != null => world.AddFamilyDiscipleActor(force, GSWorld.FindUnit(tmplId)),
+            1 when force != null => world.AddOutsiderDiscipleActor(force, tmplId),
             2 => GiveBirth(tmplId),
             3 when force != null => world.AddPet(force, tmplId, blood, islandId),
             _ => null,

@@ -42,19 +42,12 @@ partial class GSActor
         return true;
     }
 
-    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
-        eventFunctions.Run(this, funcType, param1, param2, param3, context);
-
     public string EscapeValue(string v) => v switch
     {
         "name" => Link,
         "spouseName" => spouse != 0 && world.GetActorName(spouse) is { } spouseName ? LinkTo(spouse, spouseName) : "神秘人",
         _ => EventTools.EscapeValue(v, world, index => GetAttValue(index).ToString()),
     };
-
-    /// <summary>Tells the player.</summary>
-    public void PushEventMessage(string overrideMessage) =>
-        force?.channel?.Send(ShowActorEvent, new ActorEventData { overrideDesc = overrideMessage });
 
     /// <summary>The name as texts hold it: a click on it leads to the actor.</summary>
     internal string Link => LinkTo(id, name);

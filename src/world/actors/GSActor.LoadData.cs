@@ -7,20 +7,13 @@ partial class GSActor
     /// The next saved actor, in its force and on its island; null for an empty block. What cannot be read is told in
     /// the log and left out.
     /// </summary>
-    public static GSActor? LoadData(IReadableBuffer br, GSWorld world, int dataVersion)
+    public static GSActor? LoadData(IReadableBuffer br, GSWorld world)
     {
         GSActor? actor = null;
-        SaveBlock.Read(br, world, (block, itsWorld) =>
+        SaveBlock.Read(br, block =>
         {
-            try
-            {
-                actor = DecodeIdentity(block, itsWorld);
-                actor.Decode(block);
-            }
-            catch (Exception e)
-            {
-                Logger.Error(e);
-            }
+            actor = DecodeIdentity(block, world);
+            actor.Decode(block);
         });
         return actor;
     }

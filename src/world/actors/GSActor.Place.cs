@@ -29,8 +29,6 @@ partial class GSActor
         }
     }
 
-    public void SetForce(int newForceId) => SetForce(world.GetForce(newForceId));
-
     public void SetForce(GSForce? newForce)
     {
         if (newForce == force)

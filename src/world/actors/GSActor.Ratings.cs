@@ -92,16 +92,6 @@ partial class GSActor
         score = Narrow.ToInt(sum);
     }
 
-    public int GetScore(bool isUpdate)
-    {
-        if (isUpdate)
-        {
-            UpdateScore();
-        }
-
-        return score;
-    }
-
     /// <summary>The claim to lead the force: older generations of the family first, then realms.</summary>
     public int GetHeirPosition() =>
         (generation == 0 ? 0 : Math.Max(FirstOfLine - generation, 0)) + realm * HeirPointsOfRealm;

@@ -71,8 +71,6 @@ public sealed partial class GSBuff(int typeId, float costTime, byte warpTimes)
         owner.RecalAttValue(false, true);
     }
 
-    public BuffData GetSnapData() => new() { tmplId = typeId };
-
     private void Bind(GSActor actor, BuffInfo buffPro)
     {
         owner = actor;

@@ -9,30 +9,30 @@ partial class GSWorld
         int id = GenActorId();
         string name = crd.surname + crd.shortName;
         SetActorName(id, name);
-        var actor = new GSActor(this, id, tmpl, name, force.familyBlood, 0, (short)force.GetCurrentFamilyGeneration(), crd);
+        var actor = new GSActor(this, id, tmpl, name, force.familyBlood, (short)force.GetCurrentFamilyGeneration(), crd);
         return Place(actor, force.GetHomeCenterIsland(), force);
     }
 
     /// <summary>A member of the family from a starting package.</summary>
     public GSActor AddNewActor(UnitCreateTmpl tmpl, GSForce force) =>
-        Place(NewFamilyMember(tmpl, force, 0), force.GetNewActorToIsland(), force);
+        Place(NewFamilyMember(tmpl, force), force.GetNewActorToIsland(), force);
 
     /// <summary>Somebody from outside: a candidate of the player's family, a member of any other.</summary>
-    public GSActor AddOutsiderDiscipleActor(GSForce force, int tmplId, int blood)
+    public GSActor AddOutsiderDiscipleActor(GSForce force, int tmplId)
     {
         UnitCreateTmpl tmpl = FindUnit(tmplId);
         int id = GenActorId();
         byte sex = GetSex(tmpl);
         string name = GenActorName(id, sex, null, null);
-        return PlaceDisciple(new GSActor(this, id, tmpl, name, 0, blood, 0, null, sex), force);
+        return PlaceDisciple(new GSActor(this, id, tmpl, name, 0, 0, null, sex), force);
     }
 
-    public GSActor AddFamilyDiscipleActor(GSForce force, UnitCreateTmpl tmpl, int blood) =>
-        PlaceDisciple(NewFamilyMember(tmpl, force, blood), force);
+    public GSActor AddFamilyDiscipleActor(GSForce force, UnitCreateTmpl tmpl) =>
+        PlaceDisciple(NewFamilyMember(tmpl, force), force);
 
     /// <summary>A new member who fills a gap on an island of its force.</summary>
     public GSActor AddSupplementaryActor(UnitCreateTmpl tmpl, GSForce force, GSIsland island) =>
-        Place(NewFamilyMember(tmpl, force, 0), island, force);
+        Place(NewFamilyMember(tmpl, force), island, force);
 
     public GSActor? AddPet(GSForce force, int tmplId, int blood, int islandId)
     {
@@ -43,7 +43,7 @@ partial class GSWorld
 
         int id = GenActorId();
         SetActorName(id, tmpl.mosterName);
-        var pet = new GSActor(this, id, tmpl, tmpl.mosterName, blood, 0, (short)force.GetCurrentFamilyGeneration(), null);
+        var pet = new GSActor(this, id, tmpl, tmpl.mosterName, blood, (short)force.GetCurrentFamilyGeneration(), null);
         return Place(pet, GetIsland(islandId), force);
     }
 
@@ -105,13 +105,13 @@ partial class GSWorld
         return Place(actor, oldActor.island, oldActor.force);
     }
 
-    private GSActor NewFamilyMember(UnitCreateTmpl tmpl, GSForce force, int blood)
+    private GSActor NewFamilyMember(UnitCreateTmpl tmpl, GSForce force)
     {
         int id = GenActorId();
         byte sex = GetSex(tmpl);
         int generation = force.GetCurrentFamilyGeneration();
         string name = GenActorName(id, sex, force.GetFamilyGenerationName(generation), force.GetFamilySurnname());
-        return new GSActor(this, id, tmpl, name, force.familyBlood, blood, (short)generation, null, sex);
+        return new GSActor(this, id, tmpl, name, force.familyBlood, (short)generation, null, sex);
     }
 
     private GSActor PlaceDisciple(GSActor actor, GSForce force)

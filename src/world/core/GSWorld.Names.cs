@@ -76,8 +76,6 @@ partial class GSWorld
         forceName2Id.Add(na, id);
     }
 
-    public string? GetForceName(GSForce f) => GetForceName(f.id);
-
     public string? GetForceName(int forceId) => forceName.GetValueOrDefault(forceId);
 
     /// <summary>A name that nobody need have: surname, generation character where the given name is short, given name.</summary>
@@ -104,16 +102,12 @@ partial class GSWorld
         actorName2Id[na] = id;
     }
 
-    public string? GetActorName(GSActor actor) => GetActorName(actor.id);
-
     public string? GetActorName(int actorId) => actorName.GetValueOrDefault(actorId);
 
     /// <summary>A full name for the texts of events; nobody bears it.</summary>
     public string RandomRoleName(int s) => ConfigDataTools.RandomFullName(ran, s is 1 or 2 ? s : 0);
 
     public byte GetSex(UnitCreateTmpl tmpl) => tmpl.sex != 0 ? (byte)tmpl.sex : (byte)(ran.Next(2) + 1);
-
-    public GSIsland? GetForceHomeCenterIsland(int forceId) => GetForce(forceId)?.GetHomeCenterIsland();
 
     /// <summary>One draw and ten more while the name is taken; null when it still is, or there is none.</summary>
     private static string? DrawFreeName(Func<string?> draw, Func<string, bool> isTaken)

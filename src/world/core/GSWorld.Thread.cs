@@ -29,8 +29,6 @@ partial class GSWorld
         WaitForSave();
     }
 
-    public void StopUpdateThread() => Destory();
-
     private void UpdateProc()
     {
         // What the thread draws by itself follows from the world's seed too.

@@ -5,7 +5,7 @@ partial class GSForce
 {
     private static readonly EventFunctions<GSForce> eventFunctions = new("势力")
     {
-        [0] = static (force, tmplId, type, blood, context) => context.Tell("招收弟子", force.CreateDisciple(tmplId, type, blood)),
+        [0] = static (force, tmplId, type, _, context) => context.Tell("招收弟子", force.CreateDisciple(tmplId, type)),
         [1] = static (force, rewardId, _, _, context) => context.Tell("道具奖励", force.GetItemReward(rewardId)),
         [2] = static (force, monsterGroupId, _, _, _) => force.MonsterBattle(monsterGroupId),
         [7] = static (force, least, most, party, context) => force.AttackPlayerForce(least, most, party, context),
@@ -16,14 +16,14 @@ partial class GSForce
     };
 
     /// <summary>A new person of the family (0) or from outside (1); the name as a link, null when nobody came.</summary>
-    public string? CreateDisciple(int tmplId, int discipleType, int blood)
+    public string? CreateDisciple(int tmplId, int discipleType)
     {
         switch (discipleType)
         {
             case 0:
-                return world.AddFamilyDiscipleActor(this, GSWorld.FindUnit(tmplId), blood).Link;
+                return world.AddFamilyDiscipleActor(this, GSWorld.FindUnit(tmplId)).Link;
             case 1:
-                return world.AddOutsiderDiscipleActor(this, tmplId, blood).Link;
+                return world.AddOutsiderDiscipleActor(this, tmplId).Link;
             case 2:
                 Logger.Error("生成弟子失败,类型错误!");
                 return null;

@@ -120,15 +120,6 @@ partial class GSForce
         }
     }
 
-    /// <summary>Takes the member out of the party and leaves its state alone.</summary>
-    public void CancelActor(int actorId)
-    {
-        if (exploreActorList.Remove(actorId))
-        {
-            PushForceUpdateExploreData();
-        }
-    }
-
     public void PushForceUpdateExploreData() => PushForceUpdateData(data =>
     {
         data.exploreId = exploreId;

@@ -64,22 +64,6 @@ partial class GSForce
     /// <summary>The member with that id.</summary>
     public GSActor? FindActor(int actorId) => Find(actors, actorId);
 
-    public List<GSActor> GetActors() => actors;
-
-    /// <summary>Frees a member from its building, if it works in one.</summary>
-    public void BuidlActorDead(GSActor actor)
-    {
-        if (actor.state is < GSConstants.EAST_BuildWorkStart or > GSConstants.EAST_BuildWorkEnd)
-        {
-            return;
-        }
-
-        foreach (GSIsland island in islands)
-        {
-            island.buildMgr.CancelActor(actor);
-        }
-    }
-
     private static GSActor? Find(List<GSActor> list, int actorId)
     {
         foreach (GSActor actor in list)

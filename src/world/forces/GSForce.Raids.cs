@@ -66,9 +66,6 @@ partial class GSForce
         return Narrow.ToInt(power);
     }
 
-    /// <summary>The island whose people are the weakest.</summary>
-    public GSIsland? GetMaxPowerIsland() => islands.MinBy(it => it.GetPower());
-
     public void ResetInvadeCoolingdown() => preInvadeTime = world.nowWorldTime;
 
     public bool IsCanInvade() => invadeCDTime < world.nowWorldTime - preInvadeTime;

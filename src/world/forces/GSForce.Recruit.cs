@@ -24,8 +24,6 @@ partial class GSForce
         }
     }
 
-    public void RemoveRecruitActor(GSActor actor) => waitRecruitActors.Remove(actor);
-
     public GSActor? FindRecruitActor(int actorId) => Find(waitRecruitActors, actorId);
 
     /// <summary>Takes a candidate in or turns it away; an id below 1 means all.</summary>

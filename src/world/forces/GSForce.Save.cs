@@ -35,24 +35,13 @@ partial class GSForce
     }
 
     /// <summary>What cannot be read keeps the values of a new force.</summary>
-    public void LoadVolatileData(IReadableBuffer br, int dataVersion) => SaveBlock.Read(br, this, static (b, it) =>
-    {
-        try
-        {
-            it.ReadVolatileData(b);
-        }
-        catch (Exception e)
-        {
-            Logger.Error(e);
-        }
-    });
+    public void LoadVolatileData(IReadableBuffer br) => SaveBlock.Read(br, ReadVolatileData);
 
     /// <summary>Ties the force to what was read after it.</summary>
     public void OnLoadFinish()
     {
         isRestored = true;
         ActorLeader = world.FindActor(__temp_recordActorLeaderId);
-        LoadInitExploreTime();
         UpdateShopSpecialTimes();
         AcceptQuest(1);
     }

@@ -62,14 +62,14 @@ partial class GSBuildMgr
     }
 
     /// <summary>Empties every team but those who await rebirth.</summary>
-    public void RemoveAllBuildActor(bool isSend) => EmptyTeams(static build => !build.IsRebirthBuild);
+    public void RemoveAllBuildActor() => EmptyTeams(static build => !build.IsRebirthBuild);
 
     public void RemoveRebornBuildActor() => EmptyTeams(static build => build.IsRebirthBuild);
 
     /// <summary>The island is lost to its host: nobody works or stands guard here any more.</summary>
     internal void DismissAll()
     {
-        RemoveAllBuildActor(true);
+        RemoveAllBuildActor();
         RemoveRebornBuildActor();
         foreach ((_, GSBuild build) in buildMap)
         {

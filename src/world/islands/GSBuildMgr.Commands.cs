@@ -69,6 +69,4 @@ partial class GSBuildMgr
             }
         }
     }
-
-    public void SendProduceTeamData(GSBuild build, int teamId) => build.SendProduceTeamData(build.TryGetProduceTeam());
 }

@@ -37,17 +37,17 @@ partial class GSBuildMgr
         }
     }
 
-    public void DecodeAllBuild(IReadableBuffer br, int dataVersion)
+    public void DecodeAllBuild(IReadableBuffer br)
     {
         for (int count = br.ReadInt16(); count > 0; count--)
         {
             var build = new GSBuild(island, 0);
-            DecodeBuild(br, dataVersion, build);
+            DecodeBuild(br, build);
             buildMap.Add(build.buildId, build);
         }
     }
 
-    public void DecodeBuild(IReadableBuffer br, int dataVersion, GSBuild build)
+    public void DecodeBuild(IReadableBuffer br, GSBuild build)
     {
         build.buildId = br.ReadInt32();
         build.leaderId = br.ReadInt32();

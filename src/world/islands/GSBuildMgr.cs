@@ -4,10 +4,7 @@ namespace Cangming.World;
 public sealed partial class GSBuildMgr(GSIsland island)
 {
     public const int ReikiOreBuild = 18;
-    public const int ProduceBuildStart = 5;
-    public const int ProduceBuildEnd = 14;
 
-    private const int AllChances = 10000;
     private const int SiteTries = 5;
 
     /// <summary>The highest id given to a building, on any island.</summary>
@@ -23,8 +20,6 @@ public sealed partial class GSBuildMgr(GSIsland island)
     public static int GetProduceTeamId(int buildId, int index) => buildId * 10 + index;
 
     public static int GetBuildId(int teamId) => teamId / 10;
-
-    public static int GetTeamIndex(int teamId) => teamId % 10;
 
     public int GetCreateBuildId() => ++maxCreateBuildId;
 
@@ -77,7 +72,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
         {
             for (int i = 0; i < Math.Min(ids.Length, chances.Length); i++)
             {
-                if (GSWorld.ran.Next(AllChances) < chances[i] && BuildingInfo.Find(ids[i]) is { } row)
+                if (GSWorld.ran.Hits(chances[i]) && BuildingInfo.Find(ids[i]) is { } row)
                 {
                     Place(row, active);
                 }

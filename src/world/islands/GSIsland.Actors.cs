@@ -79,9 +79,5 @@ partial class GSIsland
         }
     }
 
-    public GSActor? FindActor(int actorId) => actorId < 1 ? null : actors.Find(it => it.id == actorId);
-
-    public List<GSActor> GetActorList() => actors;
-
     public int GetActorCount() => actors.Count;
 }

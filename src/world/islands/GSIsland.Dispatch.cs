@@ -30,12 +30,6 @@ partial class GSIsland
         }
     }
 
-    public void ChangeAutoDispatchNum(byte value)
-    {
-        autoDispatchNum = value;
-        PushForceAutoDispatchData();
-    }
-
     /// <summary>Sends home whom the island has too many of, and fetches whom it lacks.</summary>
     public void TryAutoDispatch()
     {

@@ -46,9 +46,6 @@ partial class GSIsland
         return true;
     }
 
-    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
-        eventFunctions.Run(this, funcType, param1, param2, param3, context);
-
     public string EscapeValue(string v) => v switch
     {
         "name" => $"<link=island:{id}>{name}</link>",

@@ -36,19 +36,6 @@ partial class GSIsland
         }
     }
 
-    public bool IsForceCanSeeMe(GSForce f)
-    {
-        foreach (GSIsland island in IslandCellsAround(GAMECFG.Instance.islandMaxFov))
-        {
-            if (island.force == f && island.IsInFov(this))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
     public GSIsland? GetRandomForceIslandInFov(int forceFilterFlag) =>
         force == null ? null : DrawIslandInFov(it => force.FilterOtherForce(it.force, forceFilterFlag));
 

@@ -55,12 +55,6 @@ partial class GSIsland
         }
     }
 
-    public void SetHostActor(int newHostActorId) => hostActor = newHostActorId;
-
-    public GSForce? GetHostForce() => force;
-
-    public string GetHostForceName() => force?.name ?? "";
-
     public void OnAttackedBy(GSForce f)
     {
         prevAttackedMeForceId = f.id;

@@ -44,18 +44,7 @@ partial class GSIsland
     });
 
     /// <summary>What cannot be read is told in the log and stays as it was.</summary>
-    public void LoadVolatileData(IReadableBuffer br, int dataVersion) =>
-        SaveBlock.Read(br, (Island: this, dataVersion), static (br, it) =>
-        {
-            try
-            {
-                it.Island.ReadVolatileData(br, it.dataVersion);
-            }
-            catch (Exception e)
-            {
-                Logger.Error(e);
-            }
-        });
+    public void LoadVolatileData(IReadableBuffer br) => SaveBlock.Read(br, ReadVolatileData);
 
     public void OnLoadFinish()
     {
@@ -63,7 +52,7 @@ partial class GSIsland
         buildMgr.LoadInitAllBuild();
     }
 
-    private void ReadVolatileData(IReadableBuffer br, int dataVersion)
+    private void ReadVolatileData(IReadableBuffer br)
     {
         hostActor = br.ReadInt32();
         SetHostForce(br.ReadInt16(), false);
@@ -81,7 +70,7 @@ partial class GSIsland
             br.ReadShortFixedArray(autoDispatchLvNum);
         }
 
-        buildMgr.DecodeAllBuild(br, dataVersion);
+        buildMgr.DecodeAllBuild(br);
     }
 
     private static void ReadOres(IReadableBuffer br, short[] ores)

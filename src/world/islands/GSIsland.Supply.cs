@@ -95,20 +95,6 @@ partial class GSIsland
         }
     }
 
-    public int GetRealmActorsNum(int minRealm, int maxRealm)
-    {
-        int num = 0;
-        foreach (GSActor actor in actors)
-        {
-            if (actor.realm >= minRealm && actor.realm <= maxRealm)
-            {
-                num++;
-            }
-        }
-
-        return num;
-    }
-
     public int GetCanSupplementaryActorCount(int realm)
     {
         IslandDispatchNpcSupplementaryHelper kept = __cache_supplementaryNpcDispatchHelper;

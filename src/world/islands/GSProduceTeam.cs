@@ -36,17 +36,4 @@ public sealed class GSProduceTeam
 
         return snapData;
     }
-
-    public int GetFristActorId()
-    {
-        foreach (int id in actorId)
-        {
-            if (id > 0)
-            {
-                return id;
-            }
-        }
-
-        return 0;
-    }
 }

@@ -16,10 +16,6 @@ public static class GSItemCreator
     /// <summary>For a new world, whose ids begin anew: a seeded run repeats to the last id.</summary>
     internal static void ForgetIds() => maxCreateId = 0;
 
-    /// <summary>A new item that lies nowhere yet; null without such a template.</summary>
-    public static GSItem? Create(int typeId, int num) =>
-        ItemTmpl.Find(typeId) is { } proto ? Create(GetCreateNewId(), proto, num) : null;
-
     internal static GSItem Create(int id, ItemTmpl proto, int num)
     {
         var item = new GSItem(id, proto.id, proto);

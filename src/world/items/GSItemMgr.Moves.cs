@@ -51,9 +51,6 @@ partial class GSItemMgr
         }
     }
 
-    /// <summary>Moves one unit of what the actor has into the other container, if there is room.</summary>
-    public void RecoverItem(GSItem item, GSItemMgr otherMgr) => MoveToOther(item, otherMgr, 1);
-
     private static GSItemMgr? StoreOf(GSForce force, int forceId) => forceId == force.id ? force.itemMgr : null;
 
     private void MoveWhole(GSItem item, GSItemMgr otherMgr)

@@ -51,8 +51,15 @@ internal sealed class SmallServer : IDisposable
         var stream = client.GetStream();
         using var reader = new StreamReader(stream, Encoding.ASCII, leaveOpen: true);
         var path = (await reader.ReadLineAsync())!.Split(' ')[1];
-        while (await reader.ReadLineAsync() is { Length: > 0 })
+        var length = 0;
+        while (await reader.ReadLineAsync() is { Length: > 0 } line)
         {
+            length = line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase) ? int.Parse(line[15..]) : length;
+        }
+
+        if (length > 0)
+        {
+            await reader.ReadBlockAsync(new char[length]);
         }
 
         lock (Asked)

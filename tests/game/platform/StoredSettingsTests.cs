@@ -43,5 +43,27 @@ public sealed class StoredSettingsTests : IDisposable
         Assert.Equal(1, new StoredSettings(File).GetInt("a"));
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{ \"Numbers\": { \"a\"")]
+    public void A_lost_file_costs_no_more_than_the_last_change(string? text)
+    {
+        var settings = new StoredSettings(File);
+        settings.SetInt("merits", 7);
+        settings.Save();
+        settings.SetInt("merits", 8);
+        settings.Save();
+        System.IO.File.Delete(File);
+        if (text is not null)
+        {
+            System.IO.File.WriteAllText(File, text);
+        }
+
+        var restored = new StoredSettings(File);
+        Assert.Equal((7, true, true), (restored.GetInt("merits"), restored.WasDamaged, restored.WasRestored));
+        restored.Save();
+        Assert.False(new StoredSettings(File).WasDamaged);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -2,8 +2,6 @@ namespace Cangming.Checker.Tables;
 
 static class RoleTalentRules
 {
-    private const int none = -1;
-
     public static void Check(Content content)
     {
         foreach (var talent in content.Rows<RoleTalent>())

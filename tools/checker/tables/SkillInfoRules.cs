@@ -2,7 +2,6 @@ namespace Cangming.Checker.Tables;
 
 static class SkillInfoRules
 {
-    private const int method = 1;
     private const int fight = 2;
     private const int oneself = 1;
     private const int others = 128;

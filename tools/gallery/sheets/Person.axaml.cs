@@ -1,3 +1,5 @@
+using Cangming.Config;
+
 namespace Cangming.Gallery.Sheets;
 
 /// <summary>A whole view over the sea: whether everything goes together.</summary>
@@ -6,6 +8,7 @@ sealed partial class Person : UserControl, ISheet
     public Person()
     {
         InitializeComponent();
+        Face.Show(FaceDataHelper.RandomFaceValue(faceScore: 110, sex: 2));
         Water.Sprite = SpriteAtlasMgr.InitInstance().GetSprite("sea", "sea");
         string[] names = ["生命", "12,480", "法力", "8,320", "攻击", "1,906", "防御", "1,140", "身法", "388", "神识", "512"];
         foreach (var pair in names.Chunk(2))

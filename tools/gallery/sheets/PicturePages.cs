@@ -8,16 +8,24 @@ namespace Cangming.Gallery.Sheets;
 static partial class PicturePages
 {
     private const double LongestSide = 150;
+    private const double Gap = 12;
 
     public static IEnumerable<(string Name, Control Page)> All()
     {
         var bundles = ABManager.Instance.loader.manifest?.GetAllAssetBundles() ?? [];
-        foreach (var kind in bundles.OrderBy(Numbered).GroupBy(name => name.Split('/')[0]))
+        foreach (var kind in bundles.OrderBy(Numbered).GroupBy(name => name.Split('/')[0]).Where(kind => kind.Key is not ("units" or "effects")))
         {
             var sprites = kind.SelectMany(Sprites).Where(sprite => sprite.Name != "0").ToList();
-            foreach (var (i, page) in sprites.Chunk(28).Index())
+            if (sprites.Count == 0)
             {
-                yield return ($"pictures-{kind.Key}-{i + 1}", Page(page));
+                continue;
+            }
+
+            var cell = Math.Clamp(sprites.Max(sprite => Math.Max(sprite.Size.Width, sprite.Size.Height)), 70, LongestSide);
+            var fitting = (int)(1256 / (cell + Gap)) * (int)(696 / (cell + Gap + 20));
+            foreach (var (i, page) in sprites.Chunk(fitting).Index())
+            {
+                yield return ($"pictures-{kind.Key}-{i + 1}", Page(page, cell));
             }
         }
     }
@@ -25,16 +33,16 @@ static partial class PicturePages
     private static Sprite[] Sprites(string bundle) =>
         [.. (ABManager.Instance.Load(bundle)?.Load(ABLoadType.AllSprite, "") as Sprite[] ?? []).OrderBy(sprite => Numbered(sprite.Name))];
 
-    private static UserControl Page(Sprite[] sprites)
+    private static UserControl Page(Sprite[] sprites, double cell)
     {
-        var panel = new WrapPanel { Margin = new Thickness(12), ItemSpacing = 14, LineSpacing = 8 };
+        var panel = new WrapPanel { Margin = new Thickness(12), ItemSpacing = Gap, LineSpacing = Gap };
         foreach (var whole in sprites)
         {
             var sprite = whole with { Canvas = whole.Area.Size, Offset = default };
-            var shrink = Math.Min(1, LongestSide / Math.Max(sprite.Size.Width, sprite.Size.Height));
+            var shrink = Math.Min(1, cell / Math.Max(sprite.Size.Width, sprite.Size.Height));
             panel.Children.Add(new StackPanel
             {
-                Width = LongestSide,
+                Width = cell,
                 Children =
                 {
                     new SpriteImage { Sprite = sprite, Width = sprite.Size.Width * shrink, Height = sprite.Size.Height * shrink },

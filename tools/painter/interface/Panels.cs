@@ -18,7 +18,7 @@ public sealed class Panels : ISubject
         canvas.DrawRim(area, 2, Scrollwork.Wood);
         canvas.DrawRim(area.Inset(2), 4, Palette.DeepGold, Palette.Gold);
         canvas.DrawRim(area.Inset(10), 2, Palette.Ochre);
-        foreach (var corner in canvas.EachCorner(area))
+        foreach (var _ in canvas.EachCorner(area))
         {
             canvas.DrawBracket(52, 14);
             canvas.DrawFret(new(20, 20), 4, Palette.Ochre);
@@ -28,7 +28,6 @@ public sealed class Panels : ISubject
     /// <summary>Far hills in the evening, so faint that the view's name is all one reads.</summary>
     private static void DrawTitle(SKCanvas canvas)
     {
-        var area = SKRect.Create(1024, 80);
         using var strip = Shapes.Straight(true, new(0, 0), new(1024, 0), new(1024, 80), new(0, 80));
         canvas.FillPlain(strip, SKColor.Parse("#2A635B"), Palette.Jade, SKColor.Parse("#1A433F"));
         canvas.Roughen(strip, Texture.Grain, 0.08f);

@@ -32,7 +32,7 @@ public sealed class Places : ISubject
         canvas.DrawRim(area, 10, Scrollwork.Wood);
         canvas.DrawRim(area.Inset(2), 6, Palette.DeepGold, Palette.Gold);
         canvas.DrawRim(area.Inset(4), 2, Palette.Gold, SKColor.Parse("#F3DFA2"));
-        foreach (var corner in canvas.EachCorner(area))
+        foreach (var _ in canvas.EachCorner(area))
             canvas.DrawBracket(34, 14);
     }
 

@@ -16,7 +16,13 @@ partial class GameUpdater
 
     private async Task UpdateAB()
     {
-        if (LocationOf(AppConfig.Instance.UpdateABURL) is not { } url)
+        var baseUrl = AppConfig.Instance.UpdateABURL;
+        if (!string.IsNullOrWhiteSpace(baseUrl) && CustomServerlistData.Instance?.overrideUpdateABUrl is { } other && !string.IsNullOrWhiteSpace(other))
+        {
+            baseUrl = other;
+        }
+
+        if (LocationOf(baseUrl) is not { } url)
         {
             ABManager.Instance.TryUseStreamingAssetsManifest();
             return;

@@ -5,5 +5,13 @@ partial class GameUpdater
 {
     private static string OK => StringConfig.GetValue("OK") is { Length: > 0 } text ? text : "确定";
 
-    private void ShowExitGame(string text) => Ask(text, OK, null, _ => Desktop.Quit());
+    private void ShowExitGame(string text, bool isForWebSite = false) => Ask(text, OK, null, _ =>
+    {
+        if (isForWebSite)
+        {
+            Desktop.OpenWebSite(AppConfig.Instance.GameWebSite);
+        }
+
+        Desktop.Quit();
+    });
 }

@@ -1,4 +1,5 @@
 using Cangming.Game.Bundles;
+using Cangming.Game.CSDK;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.Game.UIKit;
@@ -9,7 +10,7 @@ namespace Cangming.Game.Client;
 /// Leads from the start of the program to the start screen: brings everything up to date, as far as there are services
 /// for it, reads the game's tables and makes what outlives every scene.
 /// </summary>
-public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, MessageBoxView mMessageBoxView) : LoadingView.LoadingTask
+public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, MessageBoxView mMessageBoxView, PrivacyPolicy privacyPolicy) : LoadingView.LoadingTask
 {
     private const int Complete = 100;
 
@@ -42,16 +43,19 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
         {
             if (AppConfig.Instance.HasServices)
             {
+                await privacyPolicy.Ask();
                 await WaitForNetwork();
             }
 
+            SDKImpl.Instance.OnPrivacySuccess();
+            await CheckVersion();
             await UpdateConfig();
             await UpdateAB();
             await InitGame();
         }
         catch (StartException error)
         {
-            ShowExitGame(error.Message);
+            ShowExitGame(error.Message, error.IsForWebSite);
         }
         catch (Exception error)
         {
@@ -80,12 +84,19 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
     private async Task InitGame()
     {
         Show("Update_11", 60);
+        SDKImpl.Instance.OnGameUpdateFinished();
         GameApp.Instance.DoInit();
         SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_head");
+        SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_item");
         if (AppGUI.Instance is null)
         {
             var template = await LoadTemplate("ui/appgui", "AppGUI") ?? throw new StartException("load ui/appgui failed!");
             GameWindow.Current!.Top.Children.Add((AppGUI)template.Instantiate());
+        }
+
+        if (warning is not null)
+        {
+            MessageBox.Show(warning);
         }
 
         progress = 92;
@@ -107,5 +118,9 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
     }
 
     /// <summary>The start can't go on; the text is for the player.</summary>
-    private sealed class StartException(string? text) : Exception(text ?? "");
+    private sealed class StartException(string? text, bool isForWebSite = false) : Exception(text ?? "")
+    {
+        /// <summary>The game's page has what is missing.</summary>
+        public bool IsForWebSite { get; } = isForWebSite;
+    }
 }

@@ -8,8 +8,9 @@ public sealed class UpdaterView : Panel
 {
     private readonly DefaultLoadingView mLoadingView = new();
     private readonly MessageBoxView mMessageBoxView = new() { IsVisible = false };
+    private readonly PrivacyPolicy privacyPolicy = new() { IsVisible = false };
 
-    public UpdaterView() => Children.AddRange([mLoadingView, mMessageBoxView]);
+    public UpdaterView() => Children.AddRange([mLoadingView, privacyPolicy, mMessageBoxView]);
 
-    public void Start() => new GameUpdater(mLoadingView, mMessageBoxView).Start();
+    public void Start() => new GameUpdater(mLoadingView, mMessageBoxView, privacyPolicy).Start();
 }

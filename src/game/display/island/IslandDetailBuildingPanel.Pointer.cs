@@ -7,8 +7,8 @@ partial class IslandDetailBuildingPanel
 {
     private IslandDetailBuildsItem? hovered;
 
-    /// <summary>A click on open ground, where one could build.</summary>
-    public event Action? GroundClicked;
+    /// <summary>A click beside all buildings, at a point of the panel.</summary>
+    public event Action<Point>? GroundClicked;
 
     public Point ToPanel(Point viewPoint) => view.Camera.ToPlane(viewPoint);
 
@@ -21,9 +21,9 @@ partial class IslandDetailBuildingPanel
         {
             item.OnClicked();
         }
-        else if (blockData?.TestBlock(blockData.LocateGrid(place)) == false)
+        else
         {
-            GroundClicked?.Invoke();
+            GroundClicked?.Invoke(place);
         }
     }
 

@@ -2,12 +2,15 @@ using Avalonia;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
+using Cangming.World;
 
 namespace Cangming.Game.Display;
 
 /// <summary>One building on its cells.</summary>
 public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallback
 {
+    private const double FaceHeight = 20;
+
     private readonly IslandDetailBuildsLayer buildLayer;
     private readonly IslandDetailBuildsSign sign = new() { Order = 1 };
     private readonly StaggeredBlockData grid;
@@ -32,6 +35,9 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
     /// <summary>In cells, up to the left.</summary>
     public int h { get; private set; }
 
+    /// <summary>How far the lower corner lies below the middle.</summary>
+    private double Foot => (w + h) * grid.tileHeight / 4.0;
+
     private string PictureName => $"islandbuilds/{showObjectId}";
 
     public void SetData(BuildData buildData)
@@ -47,7 +53,7 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
         Position = new Point(mData.x, mData.y);
         LoadShowObject(row.buildingRes);
         mBuilding?.ShowBuildData(mData);
-        sign.Position = new Point(0, -(w + h) * grid.tileHeight / 4.0);
+        sign.Position = new Point(0, -Foot);
         sign.Show(mData, row);
     }
 
@@ -73,13 +79,25 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
 
         Add(picture);
         (picture.Position, picture.Turn, picture.Scale) = (default, 0, Vector.One);
-        mBuilding = new IslandDetailBuildsItemBuilding(picture);
+
+        // Nobody can be seen on a single field.
+        mBuilding = new IslandDetailBuildsItemBuilding(picture, w * h == 1 ? 0 : GSProduceTeam.Places, Foot - FaceHeight);
+        foreach (var face in mBuilding.Faces)
+        {
+            Add(face);
+        }
+
         mBuilding.ShowBuildData(mData!);
         return true;
     }
 
     public void DestoryShowObject()
     {
+        foreach (var face in mBuilding?.Faces ?? [])
+        {
+            face.Destroy();
+        }
+
         ABObjectPool.Instance.TryRecycleOrDestory(mBuilding?.Picture);
         mBuilding = null;
     }
@@ -89,7 +107,18 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
 
     public bool StandsOn(GridCell cell) => grid.GetLeftBottomGrid(Position, w, h).Footprint(w, h).Contains(cell);
 
-    public void OnClicked() => GameUI.OpenView("BuildGradeView", mData);
+    public void OnClicked()
+    {
+        if (DataPool.Instance.TryGetIslandData(mData!.islandId)?.hostForce == DataCache.Instance.playerForceData.id)
+        {
+            GameUI.OpenView("BuildGradeView", mData);
+        }
+        else if (BuildingInfo.Find(mData.typeId) is { } row)
+        {
+            // What others own can only be looked at.
+            DescView.Show($"<size=22>{row.name}</size>\n\n{row.describe}");
+        }
+    }
 
     /// <summary>The pointer lies on it, or has left.</summary>
     public void OnHover(bool isOver) => sign.ShowAll(isOver);

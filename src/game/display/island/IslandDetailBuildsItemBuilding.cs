@@ -1,17 +1,48 @@
 using Avalonia;
+using Cangming.Game.Client;
 using Cangming.Game.UIKit;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Display;
 
-/// <summary>A building's picture with what grows on it.</summary>
-public sealed class IslandDetailBuildsItemBuilding(PictureNode picture)
+/// <summary>A building's picture with what grows on it and who works there.</summary>
+public sealed class IslandDetailBuildsItemBuilding
 {
-    private readonly StateNode? plantStateImage = picture.Find("plantStateImage") as StateNode;
+    private const double FaceWidth = 34;
 
-    public PictureNode Picture => picture;
+    private readonly StateNode? plantStateImage;
+    private readonly ActorFaceNode[] actorsImage;
+    private readonly double front;
 
-    public void ShowBuildData(BuildData buildData) => plantStateImage?.SetState(buildData.plantId);
+    /// <param name="places">How many people can be seen at work.</param>
+    /// <param name="front">Where they stand, below the building's middle.</param>
+    public IslandDetailBuildsItemBuilding(PictureNode picture, int places, double front)
+    {
+        (Picture, this.front) = (picture, front);
+        plantStateImage = picture.Find("plantStateImage") as StateNode;
+        actorsImage = [.. Enumerable.Range(0, places).Select(_ => new ActorFaceNode { Layer = IslandDetailBuildsSign.SignLayer })];
+    }
+
+    public PictureNode Picture { get; }
+
+    public IEnumerable<Node> Faces => actorsImage;
+
+    public void ShowBuildData(BuildData buildData)
+    {
+        plantStateImage?.SetState(buildData.plantId);
+        ShowActors(BuildTeam.WorkersOf(buildData));
+    }
+
+    public void ShowActors(int[] ids)
+    {
+        var people = ids.Select(DataPool.Instance.TryGetActorData).OfType<ActorData>().ToList();
+        foreach (var (place, face) in actorsImage.Index())
+        {
+            face.Show(people.ElementAtOrDefault(place));
+            face.Position = new Point((place - (people.Count - 1) / 2.0) * FaceWidth, -front);
+        }
+    }
 
     /// <summary>Whether the picture is more than air at a point around its middle, y upwards.</summary>
-    public bool Covers(Point point) => picture.Sprite?.IsOpaqueAt(new Point(point.X, -point.Y) - picture.Extent.TopLeft) == true;
+    public bool Covers(Point point) => Picture.Sprite?.IsOpaqueAt(new Point(point.X, -point.Y) - Picture.Extent.TopLeft) == true;
 }

@@ -12,7 +12,7 @@ namespace Cangming.Game.Display;
 public sealed class IslandDetailBuildsSign : Node
 {
     /// <summary>Above all buildings.</summary>
-    private const int SignLayer = 1;
+    internal const int SignLayer = 1;
     private const double FontSize = 14;
     private const double BarHeight = 4;
     private const double DotSize = 7;

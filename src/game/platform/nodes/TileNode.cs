@@ -25,6 +25,7 @@ public class TileNode(Sprite tile) : Node
     {
         var place = Extent;
         using (canvas.Context.PushClip(place))
+        using (canvas.Context.PushRenderOptions(Sprite.Seamless))
         {
             for (var y = place.Top; y < place.Bottom; y += TileSize.Height)
             {

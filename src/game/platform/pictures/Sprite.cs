@@ -9,6 +9,9 @@ namespace Cangming.Game.Platform;
 /// <param name="Offset">Where on that canvas the area lies.</param>
 public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelSize Canvas, PixelPoint Offset)
 {
+    /// <summary>For pictures that meet: soft edges would let the ground shine through between them.</summary>
+    public static readonly RenderOptions Seamless = new() { EdgeMode = EdgeMode.Aliased };
+
     /// <summary>Edges, in pixels, that keep their width when the sprite is stretched as a frame.</summary>
     public Thickness Border { get; init; }
 
@@ -44,6 +47,7 @@ public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelS
         ReadOnlySpan<double> sourceY = [0, Border.Top, Canvas.Height - Border.Bottom, Canvas.Height];
         ReadOnlySpan<double> targetX = [target.X, target.X + Border.Left * corner, target.Right - Border.Right * corner, target.Right];
         ReadOnlySpan<double> targetY = [target.Y, target.Y + Border.Top * corner, target.Bottom - Border.Bottom * corner, target.Bottom];
+        using var _ = context.PushRenderOptions(Seamless);
         for (var row = 0; row < 3; row++)
         {
             for (var column = 0; column < 3; column++)

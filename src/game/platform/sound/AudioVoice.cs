@@ -27,8 +27,10 @@ internal sealed unsafe class AudioVoice
         reader.Seek(from);
         stream = SDL_CreateAudioStream(&format, null);
         SDL_SetAudioStreamGain(stream, (float)volume);
-        Feed();
+
+        // A stream takes nothing before it knows its device.
         SDL_BindAudioStream(device, stream);
+        Feed();
     }
 
     public bool IsOver => isRead && SDL_GetAudioStreamAvailable(stream) == 0;
@@ -50,7 +52,7 @@ internal sealed unsafe class AudioVoice
             {
                 fixed (byte* start = buffer)
                 {
-                    SDL_PutAudioStreamData(stream, (nint)start, count);
+                    isRead = !SDL_PutAudioStreamData(stream, (nint)start, count);
                 }
 
                 fed += count / bytesPerSecond;

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Media;
 using Avalonia.VisualTree;
 using Cangming.Game.Bundles;
 
@@ -107,6 +108,9 @@ public sealed class GameViewManager(Panel viewRoot)
         }
 
         views.Move(index, views.Count - 1);
+
+        // A new order alone is not drawn (Avalonia issue 21277); a step too small to be seen is.
+        view.RenderTransform = view.RenderTransform is null ? new TranslateTransform(0, 0.001) : null;
         return true;
     }
 

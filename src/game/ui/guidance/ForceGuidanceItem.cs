@@ -6,6 +6,9 @@ public class ForceGuidanceItem : GuidanceItem
     /// <summary>Whether all around it is dimmed.</summary>
     public bool isShowInTopCanvas { get; set; } = true;
 
+    /// <summary>What to do with it, in a few words.</summary>
+    public string hint { get; set; } = "";
+
     protected override void OnClicked()
     {
     }

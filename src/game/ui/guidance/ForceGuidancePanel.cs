@@ -1,8 +1,10 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
 using Avalonia.Rendering;
+using Avalonia.VisualTree;
 
 namespace Cangming.Game.UI;
 
@@ -10,12 +12,15 @@ namespace Cangming.Game.UI;
 public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 {
     private const double Rim = 4;
+    private const double Distance = 14;
 
     private static readonly IBrush shade = new ImmutableSolidColorBrush(Color.Parse("#90102A30"));
     private static readonly IPen rim = new ImmutablePen(new ImmutableSolidColorBrush(Color.Parse("#E3C067")), 2);
 
     private readonly Queue<string> stepsQueue = new();
     private readonly GuidanceFinger finger = new();
+    private readonly TextBlock hint = new();
+    private readonly Border tip;
     private ForceGuidanceItem? currentStepItem;
     private Rect gap;
     private bool isWaiting;
@@ -24,13 +29,15 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     {
         IsVisible = false;
         NeedsFrames = true;
-        Content = new Canvas { Children = { finger } };
+        tip = new Border { Classes = { "tip" }, Child = hint, IsHitTestVisible = false };
+        Content = new Canvas { Children = { finger, tip } };
     }
 
     public string? CurrentStepKey => currentStepItem?.guidanceStepKey;
 
-    // Out of sight, a control shuts nothing: the player may have gone elsewhere.
-    private ForceGuidanceItem? Leading => currentStepItem is { IsActive: true } item ? item : null;
+    // A control that cannot be touched shuts nothing: the player may have gone elsewhere, or be dragging from it.
+    private ForceGuidanceItem? Leading =>
+        currentStepItem is { IsActive: true } item && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
 
     /// <summary>Replaces the steps still to come; the one that runs goes on.</summary>
     public void StartGuidance(string[]? gsteps)
@@ -126,13 +133,25 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     {
         var item = Leading;
         finger.IsVisible = item is not null;
+        tip.IsVisible = item is { hint.Length: > 0 };
         var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size).Inflate(Rim);
         if (gap != place)
         {
             gap = place;
             Canvas.SetLeft(finger, gap.Left + gap.Width * 0.6);
             Canvas.SetTop(finger, gap.Top + gap.Height * 0.6);
+            PlaceTip(item?.hint);
             InvalidateVisual();
         }
+    }
+
+    private void PlaceTip(string? text)
+    {
+        hint.Text = text;
+        tip.Measure(Size.Infinity);
+        var (size, room) = (tip.DesiredSize, Bounds.Size);
+        var below = Math.Max(gap.Bottom, Canvas.GetTop(finger) + finger.Height) + Distance;
+        Canvas.SetLeft(tip, Math.Clamp(gap.Center.X - size.Width / 2, Distance, Math.Max(Distance, room.Width - size.Width - Distance)));
+        Canvas.SetTop(tip, below + size.Height > room.Height ? gap.Top - size.Height - Distance : below);
     }
 }

@@ -91,7 +91,6 @@ partial class GameUI
         btnMail.Click += (_, _) => OpenOrCloseView("FightMailView", null);
         btnFight.Click += (_, _) => OpenOrCloseView("ExplorationView", null);
         pausingState.Click += (_, _) => GameApp.Instance.PauseOrResumeGame();
-        questImage.Click += (_, _) => OnQuestClicked();
         mainUI.leader.Click += (_, _) => ShowPlayerActor();
         btnFold.Click += (_, _) => ChangeFoldFuncList();
     }

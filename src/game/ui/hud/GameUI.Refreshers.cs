@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 using Cangming.World;
 
 namespace Cangming.Game.UI;
@@ -17,13 +18,7 @@ partial class GameUI
         && DataPool.Instance.fightCache.Values.Any(it => !it.isBack && it.attackForce != DataCache.Instance.playerForceData.id
             && DataPool.Instance.TryGetIslandData(it.defenseIsland)?.hostForce == DataCache.Instance.playerForceData.id);
 
-    public void ShowQuest()
-    {
-        var current = DataCache.Instance.quest;
-        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
-        questImage.IsVisible = row is not null;
-        quest.Text = row?.GetTitle(current!.num);
-    }
+    public void ShowQuest() => questLine.ShowQuest();
 
     public void ShowShopRedPoint()
     {
@@ -46,6 +41,7 @@ partial class GameUI
     {
         var now = Display.GameScene.Current?.nowWorldTime ?? 0;
         mLogPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
+        FindOpenView<IslandDetailView>()?.ShowNews(content, messageType);
     }
 
     private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;

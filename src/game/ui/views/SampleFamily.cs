@@ -9,13 +9,23 @@ public static class SampleFamily
 {
     private const int Years = 25;
 
+    private static DataCache? caches;
+
+    /// <summary>Where it lives; none before <see cref="Join"/>.</summary>
+    public static GSWorld? World { get; private set; }
+
     /// <summary>Makes the caches know it, as after joining a world.</summary>
     public static void Join()
     {
-        if (DataCache.Instance.playerForceData.id != 0)
+        if (caches == DataCache.Instance)
         {
             return;
         }
+
+        // Another family may have been here.
+        DataCache.ClearInstance();
+        DataPool.ClearInstance();
+        caches = DataCache.Instance;
 
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.LoadAllConfigs();
@@ -41,7 +51,14 @@ public static class SampleFamily
         }
 
         DataPool.Instance.RequestUpdatePool();
-        world.Update(0);
+        World = world;
+        Listen();
+    }
+
+    /// <summary>Takes over what has happened in the world since.</summary>
+    public static void Listen()
+    {
+        World!.Update(0);
         GameApp.Instance.ProcCustomChannelMessageQueue();
     }
 }

@@ -1,12 +1,22 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Interactivity;
+using Avalonia.Media;
 
 namespace Cangming.Game.UIKit;
 
 /// <summary>The body of a view: a panel with its name in the title strip, and a button that closes it.</summary>
 public class ViewPanel : HeaderedContentControl
 {
+    // A view is kept as a picture, so that the sea can move below it at no cost.
+    private readonly BitmapCache picture = new() { SnapsToDevicePixels = true };
+
+    public ViewPanel()
+    {
+        CacheMode = picture;
+        LayoutUpdated += (_, _) => picture.RenderAtScale = Density.Of(this);
+    }
+
     public event EventHandler<RoutedEventArgs>? CloseClicked;
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)

@@ -25,28 +25,21 @@ partial class GSEntity
     public static GSEntity? LoadData(IReadableBuffer br, GSWorld world)
     {
         GSEntity? entity = null;
-        SaveBlock.Read(br, world, (br, world) =>
+        SaveBlock.Read(br, block =>
         {
-            try
+            int id = block.ReadInt32();
+            int tmplId = block.ReadInt16();
+            GSIsland? hostIsland = world.GetIsland(block.ReadInt16());
+            int bornYear = block.ReadInt32();
+            EntityTmpl row = EntityTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(EntityTmpl), tmplId);
+            entity = new GSEntity(world, row, id, hostIsland, bornYear, block.ReadInt16(), block.ReadInt16());
+            if (row.type == MonsterType)
             {
-                int id = br.ReadInt32();
-                int tmplId = br.ReadInt16();
-                GSIsland? hostIsland = world.GetIsland(br.ReadInt16());
-                int bornYear = br.ReadInt32();
-                EntityTmpl row = EntityTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(EntityTmpl), tmplId);
-                entity = new GSEntity(world, row, id, hostIsland, bornYear, br.ReadInt16(), br.ReadInt16());
-                if (row.type == MonsterType)
-                {
-                    entity.LoadMonsterData(br);
-                }
-                else if (row.type == RelicType)
-                {
-                    entity.LoadRelicData(br);
-                }
+                entity.LoadMonsterData(block);
             }
-            catch (Exception e)
+            else if (row.type == RelicType)
             {
-                Logger.Error(e);
+                entity.LoadRelicData(block);
             }
         });
         return entity;

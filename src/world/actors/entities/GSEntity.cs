@@ -56,18 +56,6 @@ public sealed partial class GSEntity
 
     public void OnLoadFinish() { }
 
-    /// <summary>Appends, each once, the forces with an island around the entity.</summary>
-    public void GetCanSeeMeForce(List<GSForce> ret)
-    {
-        foreach (GSIsland island in world.IslandCellsAround(x, x, z, z, GAMECFG.Instance.islandMaxFov))
-        {
-            if (island.force != null && !ret.Contains(island.force))
-            {
-                ret.Add(island.force);
-            }
-        }
-    }
-
     public void NotifyCanSeeMeForceAdd() =>
         world.playerForce?.PushMessage("GS.AddOrUpdateEntity", new EntityData { id = id, tmplId = tmplId, x = x, y = z });
 

@@ -3,9 +3,6 @@ namespace Cangming.World;
 /// <summary>People who gather somewhere for a purpose.</summary>
 public sealed class GSGatheringTeam(byte purpose, int purposeParam, int targeX, int targeZ)
 {
-    public const byte kPurposeAttackOtherIsland = 1;
-    public const byte kPurposeExploreRelicEntity = 2;
-
     public readonly byte purpose = purpose;
     public readonly int purposeParam = purposeParam;
     public readonly int targeX = targeX;
@@ -29,19 +26,12 @@ public sealed class GSGatheringTeam(byte purpose, int purposeParam, int targeX, 
     public static GSGatheringTeam? LoadData(IReadableBuffer br, GSWorld world)
     {
         GSGatheringTeam? team = null;
-        SaveBlock.Read(br, world, (br, world) =>
+        SaveBlock.Read(br, block =>
         {
-            try
+            team = new GSGatheringTeam(block.ReadByte(), block.ReadInt32(), block.ReadInt16(), block.ReadInt16());
+            for (int count = block.ReadInt16(); count > 0; count--)
             {
-                team = new GSGatheringTeam(br.ReadByte(), br.ReadInt32(), br.ReadInt16(), br.ReadInt16());
-                for (int count = br.ReadInt16(); count > 0; count--)
-                {
-                    team.actors.Add(world.FindActor(br.ReadInt32()));
-                }
-            }
-            catch (Exception e)
-            {
-                Logger.Error(e);
+                team.actors.Add(world.FindActor(block.ReadInt32()));
             }
         });
         return team;

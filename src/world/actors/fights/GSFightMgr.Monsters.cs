@@ -19,7 +19,7 @@ partial class GSFightMgr
         {
             if (UnitCreateTmpl.Find(kinds[i]) is { } row)
             {
-                monsters.Add(new GSActor(world, FightMonsterStartId + 1 + i, row, row.mosterName, 0, 0, 0, null));
+                monsters.Add(new GSActor(world, FightMonsterStartId + 1 + i, row, row.mosterName, 0, 0, null));
             }
         }
 

@@ -52,10 +52,6 @@ partial class GSFightMgr
         }
     }
 
-    /// <summary>The nearest of the others who is able to fight.</summary>
-    public static GSActor? FindNearActor(GSActor attacker, List<GSActor> otherList) =>
-        otherList.Where(CanFight).MinBy(other => attacker.fightPos.Distance(other.fightPos));
-
     // A skill without a reach of its own or of its stage gets to nobody.
     private static int GetReach(int index, SkillInfo row) =>
         index < row.damegeRange.Length && row.damegeRange[index] >= 1 ? row.damegeRange[index]
@@ -63,5 +59,5 @@ partial class GSFightMgr
         : -1;
 
     private static bool Succeeds(GSActor actor, int chance, GSActor target, int defence) =>
-        GSWorld.ran.Next(FullShare) < actor.attValue[chance] - target.attValue[defence];
+        GSWorld.ran.Hits(actor.attValue[chance] - target.attValue[defence]);
 }

@@ -27,8 +27,6 @@ public static partial class GSFightMgr
 
     public static int CreateFightId() => ++fightId;
 
-    public static int GetFightId() => fightId;
-
     public static void UpdateFightId(int id) => fightId = id;
 
     /// <summary>
@@ -90,7 +88,7 @@ public static partial class GSFightMgr
             die -= row.fight_livePro + loser.itemMgr.UseSymbolFightLivePro();
         }
 
-        if (GSWorld.ran.Next(FullShare) >= (int)(die * deadRatio))
+        if (!GSWorld.ran.Hits((int)(die * deadRatio)))
         {
             return false;
         }

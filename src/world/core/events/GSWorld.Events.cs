@@ -15,8 +15,6 @@ partial class GSWorld
 
     public int GetAttrValue(int attType) => attType == kAttrType_Actor_count ? actors.Count : 0;
 
-    public string GetAttrText(int attType) => attType == kAttrType_Actor_count ? actors.Count.ToString() : "";
-
     public int GetTriggerProbabilityAdd(EventTmpl e) =>
         EventAttributes.ProbabilityAdd(e, this, static (world, type) => world.GetAttrValue(type));
 
@@ -52,9 +50,6 @@ partial class GSWorld
 
         return true;
     }
-
-    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
-        eventFunctions.Run(this, funcType, param1, param2, param3, context);
 
     public string EscapeValue(string v)
     {

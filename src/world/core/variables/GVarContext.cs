@@ -64,7 +64,7 @@ public sealed class GVarContext(GSWorld gameWorld)
     public bool MatchCondition(GVarCondition cdt) =>
         GetVar(cdt.name)?.MatchCondition(cdt.op, cdt.value, gameWorld) == true;
 
-    public void LoadData(IReadableBuffer br, int dataVersion)
+    public void LoadData(IReadableBuffer br)
     {
         for (int count = br.ReadInt16(); count > 0; count--)
         {

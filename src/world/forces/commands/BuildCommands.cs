@@ -22,7 +22,7 @@ static class BuildCommands
         ForceCommand.OfIsland<C2S_ChangeBuildTeamStart>("C2S_ChangeBuildTeamStart", static it => it.islandId,
             static (island, it) => island.buildMgr.SetProduceStart(it.buildId, it.start)),
         ForceCommand.OfIsland<C2S_UnsetBuildAllActor>("C2S_UnsetBuildAllActor", static it => it.islandId,
-            static (island, _) => island.buildMgr.RemoveAllBuildActor(true)),
+            static (island, _) => island.buildMgr.RemoveAllBuildActor()),
         ForceCommand.OfActor<C2S_UnsetActorProduce>("C2S_UnsetActorProduce", static it => it.actorId,
             static (actor, _) => actor.island?.buildMgr.CancelActor(actor)),
         ForceCommand.OfIsland<C2S_BuildUseItem>("C2S_BuildUseItem", static it => it.islandId,

@@ -1,5 +1,3 @@
-using Cangming.Painter.People;
-
 namespace Cangming.Painter.Fighters;
 
 public static partial class Beasts

@@ -1,5 +1,3 @@
-using Cangming.Painter.People;
-
 namespace Cangming.Painter.Fighters;
 
 public sealed partial class Effects

@@ -1,5 +1,3 @@
-using Cangming.Painter.People;
-
 namespace Cangming.Painter.Fighters;
 
 /// <summary>How a person looks: the same faces and hair as in the portraits, and clothes.</summary>

@@ -11,7 +11,6 @@ public sealed record Metal(string Light, string Body, string Deep)
     public static readonly Metal Iron = new("#A9B4B8", "#5F6E78", "#2F3C46");
     public static readonly Metal Wood = new("#C99A64", "#8A5A34", "#4E3220");
     public static readonly Metal Bamboo = new("#D9DC9A", "#A3B060", "#65753A");
-    public static readonly Metal Coral = new("#F3A58A", "#CC4F3A", "#80281F");
 
     public void Fill(SKCanvas canvas, SKPath shape, float line = 1.4f)
     {

@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 
@@ -29,8 +28,8 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
     public void SetData(BuildingInfo row, IslandDetailScrollView island)
     {
         (buildingData, this.island) = (row, island);
-        sprite = SpriteAtlasMgr.InitInstance().GetSprite($"islandbuilds/{row.buildingRes}", row.buildingRes);
-        Picture.Sprite = sprite is null ? null : sprite with { Canvas = sprite.Area.Size, Offset = default };
+        sprite = BuildPicture.FindOnCells(row);
+        Picture.Sprite = BuildPicture.Find(row);
         NameText.Text = row.teamName;
         PriceText.Text = $"{row.costMoney}灵石";
         ToolTip.SetTip(this, Describe(row));

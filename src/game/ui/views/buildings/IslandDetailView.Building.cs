@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
@@ -9,6 +10,7 @@ partial class IslandDetailView
 {
     private const int FirstField = 7001;
     private const double Gap = 12;
+    private const float TipTime = 2;
 
     public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
 
@@ -20,10 +22,27 @@ partial class IslandDetailView
         okBtn.Click += (_, _) => Confirm();
         cancelBtn.Click += (_, _) => dragged.OnCancelClicked();
         buildBtn.Click += (_, _) => ToggleBuildings();
-        buildingPanel.GroundClicked += ToggleBuildings;
+        buildingPanel.GroundClicked += OnGroundClicked;
         pages.Children.AddRange(BuildableList.Pages.Select(it => new UIKit.TabItem { Content = it }));
         pages.InitTabItems();
         pages.OnSelectedChanged += tabs => FillBuildings(tabs.SelectedIndex);
+    }
+
+    /// <summary>Moves the building that waits, or else shows what could be built there.</summary>
+    private void OnGroundClicked(Point place)
+    {
+        if (buildingPanel.buildingDragingItem.IsActive)
+        {
+            buildingPanel.buildingDragingItem.SetPosition(place);
+        }
+        else if (IsOwn && (buildsNode.IsVisible || !buildingPanel.blockData!.TestBlock(buildingPanel.blockData.LocateGrid(place))))
+        {
+            ToggleBuildings();
+        }
+        else if (IsOwn)
+        {
+            Tip.Show("这里盖不了房子", TipTime);
+        }
     }
 
     private void Confirm()
@@ -45,9 +64,9 @@ partial class IslandDetailView
     private void ToggleBuildings()
     {
         buildsNode.IsVisible = !buildsNode.IsVisible;
-        if (buildsNode.IsVisible && buildings.Children.Count == 0)
+        if (buildsNode.IsVisible)
         {
-            FillBuildings(0);
+            pages.SelectedIndex = QuestTask.Building > 0 ? BuildableList.PageOf(QuestTask.Building) : Math.Max(pages.SelectedIndex, 0);
         }
     }
 
@@ -59,8 +78,8 @@ partial class IslandDetailView
             var item = new IslandDetailBuildingItem();
             item.SetData(row, island);
             buildings.Children.Add(row.id == FirstField
-                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, isShowInTopCanvas = false, Content = item }
-                : item);
+                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = item }
+                : row.id == QuestTask.Building ? PointAt(item) : item);
         }
     }
 

@@ -5,35 +5,27 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The buttons around the island, the quest and the home.</summary>
-partial class IslandDetailView : ActorListView.ICallBack, DataCache.IQuestListener, DataCache.IForceDataListener
+partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataListener
 {
-    public void RefreshPausingStateButton()
+    private const int IslandMessage = 1;
+    private const int ProduceMessage = 4;
+
+    /// <summary>Tells what comes in while the log of the world is out of sight.</summary>
+    public void ShowNews(string? text, int messageType)
     {
-        pausingState.IsChecked = GameApp.Instance.IsPausingGame;
-        pausingState.Content = GameApp.Instance.IsPausingGame ? "继续" : "暂停";
+        if (messageType is IslandMessage or ProduceMessage && !string.IsNullOrEmpty(text))
+        {
+            news.Add(text);
+        }
     }
+
+    public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
     public void PauseOrResumeGame()
     {
         GameApp.Instance.PauseOrResumeGame();
         RefreshPausingStateButton();
     }
-
-    public void ShowQuest()
-    {
-        var current = DataCache.Instance.quest;
-        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
-        questImage.IsVisible = row is not null;
-        quest.Text = row is null ? "" : row.number > 0 ? $"{row.name}({current!.num}/{row.number})" : row.name;
-    }
-
-    public void OnUpdated(QuestData updateData) => ShowQuest();
-
-    public void OnRemoved(short id)
-    {
-    }
-
-    public void OnShow() => ShowQuest();
 
     public void OnInited() => ShowHomeButton();
 
@@ -60,7 +52,6 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IQuestListen
         closeBtn.Click += (_, _) => Close();
         pausingState.Click += (_, _) => PauseOrResumeGame();
         reikiBtn.Click += (_, _) => DescView.Show(IslandReiki.Describe(data!.id));
-        questImage.PointerReleased += (_, _) => GameUI.Instance?.OnQuestClicked();
         leaderBtn.Click += (_, _) => GameUI.Instance?.ShowPlayerActor();
         btnSetHomeCenter.Click += (_, _) => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
         Lead(actorsBtn, "ActorListView", () => this);

@@ -10,6 +10,7 @@ public sealed partial class IslandDetailView : GameView
 {
     private S2C_LookIsland? lookData;
     private IslandData? data;
+    private int shownTime;
 
     public IslandDetailView()
     {
@@ -20,6 +21,21 @@ public sealed partial class IslandDetailView : GameView
     }
 
     public IslandDetailBuildingPanel buildingPanel => island.buildingPanel;
+
+    private bool IsOwn => data?.hostForce == DataCache.Instance.playerForceData.id;
+
+    public static IslandDetailView Sample()
+    {
+        var view = new IslandDetailView();
+        view.OnBeforeOpen(SampleIsland.Join());
+        while (ABManager.Instance.IsLoading)
+        {
+            Thread.Sleep(1);
+            FrameClock.Advance(FrameClock.FixedStep);
+        }
+
+        return view;
+    }
 
     public override bool OnBeforeOpen(object? param) => param switch
     {
@@ -45,14 +61,11 @@ public sealed partial class IslandDetailView : GameView
     {
         RefreshPausingStateButton();
         GameScene.Current?.EnableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
-        DataCache.Instance.AddQuestListener(this);
-        ShowQuest();
     }
 
     public override void OnClosed()
     {
         GameScene.Current?.DisableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
-        DataCache.Instance.RemoveQuestListener(this);
     }
 
     protected override void OnEnable()
@@ -71,6 +84,13 @@ public sealed partial class IslandDetailView : GameView
     {
         RefreshPausingStateButton();
         PlaceButtons();
+        PointAtTask();
+        if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
+        {
+            // Nobody tells who is idle now.
+            shownTime = now;
+            islandDataPanel.RefreshAttrLabels();
+        }
     }
 
     private bool Show(IslandData island)
@@ -80,6 +100,7 @@ public sealed partial class IslandDetailView : GameView
         forceDataPanel.SetData(DataCache.Instance.playerForceData);
         ShowHomeButton();
         buildsNode.IsVisible = false;
+        works.IsVisible = IsOwn;
         return buildingPanel.SetData(island);
     }
 

@@ -27,4 +27,33 @@ public static class ProduceNeeds
         var kind = professionId / ProfessionKind;
         return kind < 1 || actor.produceProfessionId.Count < kind || actor.produceProfessionId[kind - 1] >= professionId;
     }
+
+    /// <summary>What keeps a recipe from being made, each in a line for the player.</summary>
+    public static IEnumerable<string> Describe(MakingItemInfo recipe, ActorData? leader, bool isPaid)
+    {
+        if (LacksRealm(recipe, leader))
+        {
+            yield return $"主持的人要到{RoleState.Find(recipe.needState)?.stateName}";
+        }
+
+        if (LacksProfession(recipe, leader))
+        {
+            yield return $"主持的人要有{LifeProfessionInfo.Find(recipe.lifeProfessionId)?.name}的手艺";
+        }
+
+        if (!isPaid && LacksStuff(recipe))
+        {
+            yield return "材料不够";
+        }
+
+        if (!isPaid && DataCache.Instance.playerForceData.money < recipe.lingShiCost)
+        {
+            yield return "灵石不够";
+        }
+
+        if (!isPaid && LacksFormula(recipe, leader))
+        {
+            yield return $"缺少{ItemTmpl.Find(recipe.formulaItemId)?.name}";
+        }
+    }
 }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Cangming.Game.Client;
+using Cangming.Game.CSDK;
 
 namespace Cangming.Game.UI.Views;
 
@@ -9,6 +10,8 @@ public sealed partial class LoginScene : LiveControl
     private const string MainPicture = "login";
     private const string FounderPicture = "founder";
 
+    private static int EnterLoginSceneTimes; // in this run
+
     private CreateRolePanel? mCreateRolePanel;
 
     public LoginScene()
@@ -17,6 +20,9 @@ public sealed partial class LoginScene : LiveControl
         versionText.Text = StringConfig.GetFormatValue("Update_0", GameVersion.engineVersion);
         enterBtn.Click += (_, _) => OnEnterGameClicked();
         quitBtn.Click += (_, _) => Desktop.Quit();
+        accountBtns.IsVisible = AccountService.IsOffered;
+        accountBtn.Click += (_, _) => ShowCustomAccountView();
+        serverBtn.Click += (_, _) => OnChangeServClicked();
     }
 
     /// <summary>Goes on with a saved family if there is one; else a new one begins in the first slot.</summary>
@@ -57,6 +63,32 @@ public sealed partial class LoginScene : LiveControl
         // A world that ended must not run on, or save itself, behind the start screen.
         GameApp.Instance.ClearCurrentCustomWorld();
         GameUI.DestoryInstance();
+        mServerListView.InitView();
+        if (++EnterLoginSceneTimes == 1)
+        {
+            TellLosses();
+            mNoticeView.InitView(CustomServerlistData.Instance?.noticeInfo ?? []);
+            if (SDKImpl.Instance.IsUseSDKLogin())
+            {
+                SDKImpl.Instance.DoLogin();
+            }
+        }
+    }
+
+    /// <summary>Files of the player were damaged or deleted while the game was not running.</summary>
+    private static void TellLosses()
+    {
+        if (StoredSettings.Instance is { WasDamaged: true } settings)
+        {
+            MessageBox.Show(settings.WasRestored
+                ? "设置文件损坏了，已换回上一份。最后一次改动可能不见了。"
+                : "设置文件损坏了，只好从头来过：功德、已解锁的难度与各项设置都回到了最初。");
+        }
+
+        foreach (var slot in GameApp.Instance.GetIncompleteRecords())
+        {
+            MessageBox.Show($"存档 {slot} 的文件缺了一半，这一家再也打不开了。");
+        }
     }
 
     private void ShowOnly(Control panel)

@@ -49,7 +49,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
     {
         if (view == nameof(IslandDetailView))
         {
-            GameUI.Instance?.ShowPlayerHomeCenterIslandDetailView();
+            GameUI.OpenView(view, DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId));
         }
         else if (!string.IsNullOrWhiteSpace(view))
         {

@@ -10,22 +10,12 @@ partial class SetView
 
     public static void OnSaveRecordClicked() => Tip.Show(GameApp.Instance.SaveCustomGSWorld() ? "存档成功!" : "存档失败!", TipTime);
 
-    /// <summary>Saves and leaves; when the save fails, the player decides.</summary>
     public static void OnGotoLogin()
     {
-        if (GameApp.Instance.IsGameOver || GameApp.Instance.SaveCustomGSWorld())
+        if (GameApp.Instance.TrySaveAndLeave(LoginReturn.Start))
         {
-            Leave();
-            return;
+            LoginReturn.Start();
         }
-
-        MessageBox.Show("存档失败!\n现在离开，上次存档之后的事就都不作数了。", "仍要离开", "取消", (answer, _) =>
-        {
-            if (answer == MessageBox.Confirmed)
-            {
-                Leave();
-            }
-        });
     }
 
     public static void OnRestartGameClicked()
@@ -56,12 +46,6 @@ partial class SetView
         }
 
         GameApp.Instance.ClearCurrentCustomWorldAndRecord();
-        LoginReturn.Start();
-    }
-
-    private static void Leave()
-    {
-        GameApp.Instance.ClearCurrentCustomWorld();
         LoginReturn.Start();
     }
 }

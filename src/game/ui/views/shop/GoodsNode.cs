@@ -16,7 +16,7 @@ public abstract class GoodsNode : ScrollItemsViewItem
         Content = show;
     }
 
-    protected void Show(int itemId, Func<ItemTmpl, int> price, string currency, int count)
+    protected void Show(int itemId, Func<ItemTmpl, int> price, string currency, string count)
     {
         proto = ItemTmpl.Find(itemId);
         show.Show(proto, proto is null ? 0 : price(proto), currency, count);

@@ -10,10 +10,10 @@ public sealed partial class GoodsShow : LiveControl
         set => select.IsVisible = value;
     }
 
-    public void Show(ItemTmpl? proto, int price, string currency, int count)
+    public void Show(ItemTmpl? proto, int price, string currency, string count)
     {
         item.Show(proto, 0);
         money.Text = proto is null ? "" : $"{price}{currency}";
-        num.Text = proto is null ? "" : $"余{count}";
+        num.Text = proto is null ? "" : count;
     }
 }

@@ -6,5 +6,5 @@ namespace Cangming.Game.UI.Views;
 public sealed class MeritShopNode : GoodsNode
 {
     public void SetData(TdStoreInfo row) =>
-        Show(row.itemId, _ => row.meritConsume, "功德", row.itemNum - DataCache.Instance.meritShopMap.GetValueOrDefault(row.id));
+        Show(row.itemId, _ => row.meritConsume, "功德", $"余{row.itemNum - DataCache.Instance.meritShopMap.GetValueOrDefault(row.id)}");
 }

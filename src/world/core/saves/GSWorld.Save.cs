@@ -24,8 +24,6 @@ partial class GSWorld
     /// <summary>While it is set, the world stands still.</summary>
     public bool IsSavingRecord => isSavingRecord;
 
-    public string GetRecordUUID() => uuid;
-
     /// <summary>Saves now, after a save that is under way. False when it failed; the reason waits for the player.</summary>
     public bool Save(string dirPath)
     {

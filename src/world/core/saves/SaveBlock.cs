@@ -42,8 +42,11 @@ public static class SaveBlock
         bw.Position = end;
     }
 
-    /// <summary>Reads one block and moves past it, whatever the body left unread; the body cannot read beyond it.</summary>
-    public static void Read<T>(IReadableBuffer br, T owner, Action<IReadableBuffer, T> body)
+    /// <summary>
+    /// Reads one block and moves past it, whatever the body left unread; the body cannot read beyond it. What it cannot
+    /// make sense of is told in the log: the next block is none the worse.
+    /// </summary>
+    public static void Read(IReadableBuffer br, Action<IReadableBuffer> body)
     {
         int length = br.ReadInt16();
         if (length == LongMark)
@@ -65,7 +68,11 @@ public static class SaveBlock
         br.PushLimitPosition(br.Position + length);
         try
         {
-            body(br, owner);
+            body(br);
+        }
+        catch (Exception e)
+        {
+            Logger.Error(e);
         }
         finally
         {

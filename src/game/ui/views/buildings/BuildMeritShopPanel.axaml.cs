@@ -1,0 +1,72 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the family's hall of merits has to offer.</summary>
+public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritShopListener
+{
+    private const float TipTime = 3;
+    private const int Levels = 1000;
+
+    private int level;
+
+    public BuildMeritShopPanel()
+    {
+        InitializeComponent();
+        meritContent.itemBinding = (cell, _, item) => ((MeritShopNode)cell).SetData((TdStoreInfo)item);
+        meritContent.OnSelectIndexChanged = _ => buyBtn.IsEnabled = meritContent.SelectedItem is TdStoreInfo;
+        buyBtn.Click += (_, _) => OnBuyMeritItemClicked();
+    }
+
+    public void UpdateMeritShopInfo(BuildData build)
+    {
+        if (level != build.typeId % Levels)
+        {
+            level = build.typeId % Levels;
+            meritContent.SetItems(TdStoreInfo.configs.Values.Where(it => it.buildLv <= level));
+            buyBtn.IsEnabled = false;
+        }
+
+        emptyText.IsVisible = meritContent.ItemCount == 0;
+        Refresh();
+    }
+
+    void DataCache.IMeritShopListener.OnUpdated() => Refresh();
+
+    protected override void OnEnable() => DataCache.Instance.AddMeritShopListener(this);
+
+    protected override void OnDisable() => DataCache.Instance.RemoveMeritShopListener(this);
+
+    /// <summary>Why the goods can't be bought now; none when they can.</summary>
+    public static string? Refuse(TdStoreInfo goods)
+    {
+        var family = DataCache.Instance.playerForceData;
+        return MeritsManager.Instance.merits < goods.meritConsume ? "Tip_13"
+            : family.items.Count >= family.wareSize ? "Tip_3"
+            : MeritPurchase.CountOf(goods) >= goods.itemNum ? "Tip_14"
+            : null;
+    }
+
+    private void Refresh()
+    {
+        meritPoint.Text = $"{MeritsManager.Instance.merits}";
+        meritContent.RebindItemsControl();
+    }
+
+    private void OnBuyMeritItemClicked()
+    {
+        if (MeritPurchase.Current is not null || meritContent.SelectedItem is not TdStoreInfo goods || ItemTmpl.Find(goods.itemId) is null)
+        {
+            return;
+        }
+
+        if (Refuse(goods) is { } reason)
+        {
+            Tip.Show(StringConfig.GetValue(reason), TipTime);
+            return;
+        }
+
+        MeritPurchase.Begin(goods);
+        Refresh();
+    }
+}

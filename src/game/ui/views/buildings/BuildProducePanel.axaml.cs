@@ -1,0 +1,85 @@
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What a building makes, how far it is and what is missing; for a garden of beasts, whom it raises.</summary>
+public sealed partial class BuildProducePanel : LiveControl
+{
+    private const int Fields = 7;
+    private const int Pets = 25;
+
+    private BuildData? build;
+    private BuildingInfo? row;
+
+    public BuildProducePanel()
+    {
+        InitializeComponent();
+        NeedsFrames = true;
+        startBtn.Click += (_, _) => OnStartClicked();
+        selectBtn.Click += (_, _) =>
+        {
+            if (IsPet)
+            {
+                ProduceChoice.OnSelectPetClicked(build!);
+            }
+            else
+            {
+                ProduceChoice.OnProduceClicked(build!, row!);
+            }
+        };
+    }
+
+    private bool IsPet => build is not null && GSBuildMgr.GetBuildType(build.typeId) == Pets;
+
+    private bool IsField => build is not null && GSBuildMgr.GetBuildType(build.typeId) == Fields;
+
+    public void UpdateProduce(BuildData build, BuildingInfo row)
+    {
+        (this.build, this.row) = (build, row);
+        var recipe = BuildTeam.RecipeOf(build);
+        produce.IsVisible = recipe is not null;
+        no.IsVisible = recipe is null;
+        no.Text = IsPet ? "还没有灵兽在这里长大。从仓库里挑一只吧。" : IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
+        selectBtn.Content = IsPet ? "挑灵兽" : IsField ? "选种子" : "选活计";
+        xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(help.Kind * 1000 + 1)?.teamName}相助 +{help.Percent}%" : "";
+        startBtn.IsVisible = recipe is not null;
+        if (recipe is not null)
+        {
+            Show(recipe, build.produces[0]);
+        }
+    }
+
+    protected override void OnFrame() => UpdateTimeShow();
+
+    private void Show(MakingItemInfo recipe, ProduceTeamData team)
+    {
+        icon.SetIconId(ItemTmpl.Find(recipe.itemId)?.iconId ?? -1);
+        item.Text = IsPet && recipe.needItem.Length > 0 ? ItemTmpl.Find(recipe.needItem[0])?.name : recipe.itemName;
+        startBtn.Content = team.start ? "暂停" : "开始";
+        cost.Text = (team.costItem ? "下一份 " : "") + ProduceCost.Describe(recipe);
+        notices.Text = string.Join("；", ProduceNeeds.Describe(recipe, BuildTeam.LeaderOf(build!), team.costItem));
+        notices.IsVisible = notices.Text.Length > 0;
+        UpdateTimeShow();
+    }
+
+    private void UpdateTimeShow()
+    {
+        if (build is not null && BuildTeam.RecipeOf(build) is { } recipe)
+        {
+            var done = ProduceTime.Of(build.produces[0], recipe, GameScene.Current?.nowWorldTime ?? 0);
+            time.Text = $"还要{done.Left}旬";
+            rate.Text = $"{done.Percent}%";
+            progressBar.Value = done.Progress;
+        }
+    }
+
+    private void OnStartClicked()
+    {
+        if (build?.produces.FirstOrDefault() is { } team)
+        {
+            GameApp.Instance.SendChangeBuildTeamStart(build.islandId, build.buildId, !team.start);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the family offers on its own market.</summary>
+public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemListener
+{
+    public BuildStallPanel()
+    {
+        InitializeComponent();
+        shopContent.itemBinding = (row, _, item) => ((SellItemNode)row).SetData((BuildShopSell)item);
+        sellToggle.IsCheckedChanged += (_, _) => OnEquipSwitchChanged(sellToggle.IsChecked == true);
+        warehouseBtn.Click += (_, _) => GameUI.OpenView(nameof(WarehouseView), null);
+    }
+
+    private static ForceData Family => DataCache.Instance.playerForceData;
+
+    public void UpdateShopInfo()
+    {
+        shopContent.SetItems(Family.sellUpItems);
+        emptyText.IsVisible = Family.sellUpItems.Count == 0;
+        sellToggle.IsChecked = Family.autoSellSpriteEquip;
+    }
+
+    void DataCache.ISellItemListener.OnUpdated(int typeId) => UpdateShopInfo();
+
+    void DataCache.ISellItemListener.OnRemove(int typeId) => UpdateShopInfo();
+
+    protected override void OnEnable() => DataCache.Instance.AddSellItemListener(this);
+
+    protected override void OnDisable() => DataCache.Instance.RemoveSellItemListener(this);
+
+    private static void OnEquipSwitchChanged(bool isSelect)
+    {
+        if (isSelect != Family.autoSellSpriteEquip)
+        {
+            GameApp.Instance.Send(new C2S_ChangeSellSpriteEquip { auto = isSelect });
+        }
+    }
+}

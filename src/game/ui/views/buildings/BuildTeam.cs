@@ -1,0 +1,116 @@
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Who works in a building or guards it, and who could.</summary>
+public static class BuildTeam
+{
+    private const float TipTime = 3;
+
+    public static int[] WorkersOf(BuildData build) => build.produces.FirstOrDefault()?.actorId ?? [];
+
+    /// <summary>The one who leads, and whose skill and books count.</summary>
+    public static ActorData? LeaderOf(BuildData build) => DataPool.Instance.TryGetActorData(WorkersOf(build).FirstOrDefault());
+
+    public static MakingItemInfo? RecipeOf(BuildData build) =>
+        build.produces.FirstOrDefault() is { produceId: > 0 } team ? MakingItemInfo.Find(team.produceId) : null;
+
+    /// <summary>An actor's skill in the trade of a building, in hundredths of a percent.</summary>
+    public static int SkillOf(ActorData? actor, int typeId) =>
+        AttrHelper.BuildTypeToAttrType(typeId) is >= 0 and var trade ? actor?.attr.ElementAtOrDefault(trade) ?? 0 : 0;
+
+    public static bool IsFull(BuildData build, BuildingInfo row) =>
+        WorkersOf(build) is { Length: > 0 } workers && workers.Take(row.maxPeople).All(it => it != 0);
+
+    /// <summary>
+    /// The idle of the island who are up to the building's work, the best first; before them all the one who has the
+    /// task now (0 for nobody).
+    /// </summary>
+    public static List<ActorData> CheckActorList(BuildData build, int selectId)
+    {
+        var recipe = RecipeOf(build);
+        return
+        [
+            .. DataCache.Instance.GetActorList()
+                .Where(it => it.islandId == build.islandId && it.forceId == DataCache.Instance.playerForceData.id)
+                .Where(it => it.state <= 0 || it.id == selectId)
+                .Where(it => recipe is null || IsFit(it, recipe))
+                .OrderByDescending(it => it.id == selectId)
+                .ThenByDescending(it => SkillOf(it, build.typeId))
+                .ThenByDescending(it => it.realm),
+        ];
+    }
+
+    /// <summary>The percentage that the helpers of the island add to a building's work, and the kind that helps; none when none can.</summary>
+    public static (int Kind, int Percent)? HelpFor(BuildData build, BuildingInfo row)
+    {
+        if (row.buildingId.Length == 0 || MakingItemInfo.Find(row.buildingId[0]) is not { buildingAdditionId: > 0 and var kind })
+        {
+            return null;
+        }
+
+        var helper = DataPool.Instance.TryGetIslandData(build.islandId)?.builds
+            .Find(it => GSBuildMgr.GetBuildType(it.typeId) == kind && it.produces.Count > 0 && BuildingInfo.Find(it.typeId) is not null);
+        var skill = helper is null ? 0 : WorkersOf(helper).Sum(it => SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId));
+        return (kind, helper is null ? 0 : BuildingInfo.Find(helper.typeId)!.efficiencyRatio * skill / 10000);
+    }
+
+    /// <summary>Lets the player choose who takes a place, or free it.</summary>
+    public static void SelectActor(BuildData build, int index) =>
+        Open(build, WorkersOf(build).ElementAtOrDefault(index), (_, place) => OnSelectRoleCallBack(build, (int)place!), index);
+
+    public static void SelectGuard(BuildData build) => Open(build, build.guardId, (_, _) => SendChangeGuard(build, SelectRoleListView.GetFirstSelect()), null);
+
+    /// <summary>Gives the free places to the best who are idle.</summary>
+    public static void AutoSelect(BuildData build, BuildingInfo row)
+    {
+        var free = Enumerable.Range(0, row.maxPeople).Where(it => WorkersOf(build).ElementAtOrDefault(it) == 0);
+        foreach (var (place, actor) in free.Zip(CheckActorList(build, 0)))
+        {
+            Send(build, place, actor.id);
+        }
+    }
+
+    public static void AutoUnSelect(BuildData build, BuildingInfo row)
+    {
+        for (var place = 0; place < row.maxPeople; place++)
+        {
+            Send(build, place, 0);
+        }
+    }
+
+    private static bool IsFit(ActorData actor, MakingItemInfo recipe) => actor.realm >= recipe.needState
+        && ProduceNeeds.HasProfession(actor, recipe.lifeProfessionId)
+        && (recipe.eventTypeGroup <= 0 || !actor.completeEvents.Contains(recipe.eventTypeGroup));
+
+    private static void Open(BuildData build, int holder, Action<byte, object?> callBack, object? context)
+    {
+        SelectRoleListView.SetData(CheckActorList(build, holder), callBack, context);
+        if (holder > 0)
+        {
+            SelectRoleListView.AddSelect(holder);
+        }
+
+        GameUI.OpenView(nameof(SelectRoleListView), null);
+    }
+
+    private static void OnSelectRoleCallBack(BuildData build, int place)
+    {
+        var chosen = SelectRoleListView.GetFirstSelect();
+        if (RecipeOf(build) is { } recipe && DataPool.Instance.TryGetActorData(chosen)?.realm < recipe.needState
+            && RoleState.Find(recipe.needState) is { } realm)
+        {
+            Tip.Show(StringConfig.GetFormatValue("Making_8", realm.stateName), TipTime);
+            return;
+        }
+
+        Send(build, place, chosen);
+    }
+
+    private static void Send(BuildData build, int place, int actorId) =>
+        GameApp.Instance.SendChangeBuildTeamActor(build.islandId, build.buildId, place, actorId);
+
+    private static void SendChangeGuard(BuildData build, int actorId) =>
+        GameApp.Instance.Send(new C2S_ChangeBuildGuard { islandId = build.islandId, buildId = build.buildId, actorId = actorId });
+}

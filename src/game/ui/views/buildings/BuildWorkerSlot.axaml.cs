@@ -1,0 +1,31 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A place in a building with whoever works there.</summary>
+public sealed partial class BuildWorkerSlot : LiveControl
+{
+    public BuildWorkerSlot()
+    {
+        InitializeComponent();
+        new PointerGestures(this).Clicked += _ => Clicked?.Invoke();
+    }
+
+    public event Action? Clicked;
+
+    /// <summary>0 for an empty place.</summary>
+    public void SetData(int actorId, BuildingInfo row)
+    {
+        var actor = DataPool.Instance.TryGetActorData(actorId);
+        actorDataPanel.SetData(actorId);
+        actorDataPanel.IsVisible = actorId != 0;
+        select.IsVisible = actorId == 0;
+        xiaolvText.Text = $"{BuildTeam.SkillOf(actor, row.id) / 100}%";
+
+        // Professions count kind × 1000 + grade; the first of an actor's is that of kind 1.
+        var craft = row.lifeProfessionId / 1000 - 1;
+        profession.SetData(
+            craft < 0 ? 0 : actor?.produceProfessionId.ElementAtOrDefault(craft) ?? 0,
+            craft < 0 ? 0 : actor?.produceProfessionExp.ElementAtOrDefault(craft) ?? 0);
+    }
+}

@@ -1,0 +1,40 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Shows who works in a building, and lets the player change that.</summary>
+public sealed partial class BuildWorkersPanel : LiveControl
+{
+    private readonly BuildWorkerSlot[] slots;
+    private BuildData? build;
+    private BuildingInfo? row;
+
+    public BuildWorkersPanel()
+    {
+        InitializeComponent();
+        slots = [slot0, slot1, slot2];
+        foreach (var (place, slot) in slots.Index())
+        {
+            slot.Clicked += () => BuildTeam.SelectActor(build!, place);
+        }
+
+        setButton.Click += (_, _) => BuildTeam.AutoSelect(build!, row!);
+        unsetButton.Click += (_, _) => BuildTeam.AutoUnSelect(build!, row!);
+    }
+
+    public void UpdateActor(BuildData build, BuildingInfo row)
+    {
+        (this.build, this.row) = (build, row);
+        var workers = BuildTeam.WorkersOf(build);
+        foreach (var (place, slot) in slots.Index())
+        {
+            slot.IsVisible = place < row.maxPeople;
+            slot.SetData(workers.ElementAtOrDefault(place), row);
+        }
+
+        var skill = workers.Take(row.maxPeople).Sum(it => BuildTeam.SkillOf(DataPool.Instance.TryGetActorData(it), row.id));
+        xiaolvAddText.Text = row.efficiencyRatio > 0 ? $"为{BuildingInfo.Find(row.affectBuildingId * 1000 + 1)?.teamName}增效{row.efficiencyRatio * skill / 10000}%" : "";
+        setButton.IsVisible = !BuildTeam.IsFull(build, row);
+        unsetButton.IsVisible = !setButton.IsVisible;
+    }
+}

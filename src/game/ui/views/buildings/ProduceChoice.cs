@@ -1,0 +1,75 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Lets the player choose what a building makes.</summary>
+public static class ProduceChoice
+{
+    private const float TipTime = 3;
+
+    /// <summary>The recipes of a building, between its first and its last.</summary>
+    public static List<MakingItemInfo> RecipesOf(BuildingInfo row) => row.buildingId is [var first, var last]
+        ? [.. Enumerable.Range(first, Math.Max(last - first + 1, 0)).Select(MakingItemInfo.Find).OfType<MakingItemInfo>()]
+        : [];
+
+    public static void OnProduceClicked(BuildData build, BuildingInfo row)
+    {
+        SelectProduceView.SetData(RecipesOf(row), OnSelectProduceCallBack, build);
+        if (BuildTeam.RecipeOf(build) is { } current)
+        {
+            SelectProduceView.SetProduce(current.id);
+        }
+
+        SelectProduceView.SetActorId(BuildTeam.WorkersOf(build).FirstOrDefault());
+        GameUI.OpenView(nameof(SelectProduceView), null);
+    }
+
+    public static void OnSelectPetClicked(BuildData build)
+    {
+        SelectItemView.SetData(CheckPetItemList(), OnSelectPetCallBack, build);
+        GameUI.OpenView(nameof(SelectItemView), null);
+    }
+
+    public static List<ItemData> CheckPetItemList() =>
+    [
+        .. DataCache.Instance.playerForceData.items
+            .Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Pet, makingId: > 0 })
+            .OrderByDescending(it => it.itemTmplId),
+    ];
+
+    private static void OnSelectProduceCallBack(byte isOk, object? param)
+    {
+        var (build, chosen) = ((BuildData)param!, SelectProduceView.produceId);
+        if (chosen == BuildTeam.RecipeOf(build)?.id)
+        {
+            return; // What is under way would be lost.
+        }
+
+        if (MakingItemInfo.Find(chosen) is { } recipe)
+        {
+            if (Refuse(recipe, build) is { } reason)
+            {
+                Tip.Show(reason, TipTime);
+                return;
+            }
+
+            MeritsManager.Instance.ChangeMerits(-recipe.meritPointCost);
+        }
+
+        GameApp.Instance.SendChangeBuildTeamProduce(build.islandId, build.buildId, chosen);
+    }
+
+    /// <summary>Why the recipe can't be chosen; none when it can. Only what is made at once needs everything now.</summary>
+    private static string? Refuse(MakingItemInfo recipe, BuildData build) =>
+        MeritsManager.Instance.merits < recipe.meritPointCost ? StringConfig.GetValue("Tip_13")
+        : recipe.makingTime < 1 ? ProduceNeeds.Describe(recipe, BuildTeam.LeaderOf(build), isPaid: false).FirstOrDefault()
+        : null;
+
+    private static void OnSelectPetCallBack(byte isOk, object? param)
+    {
+        if (param is BuildData build && SelectItemView.selectItem is { } item && ItemTmpl.Find(item.itemTmplId) is { makingId: > 0 } pet)
+        {
+            GameApp.Instance.SendChangeBuildTeamProduce(build.islandId, build.buildId, pet.makingId);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A recipe, with how many batches the warehouse has the materials for.</summary>
+public sealed partial class ProduceNode : ScrollItemsViewItem
+{
+    public ProduceNode() => InitializeComponent();
+
+    public static int CountBatches(MakingItemInfo recipe) => recipe.needItem.Zip(recipe.needItemNum)
+        .Where(it => it.First > 0 && it.Second > 0)
+        .Select(it => DataPool.Instance.GetForceItemNum(it.First) / it.Second)
+        .DefaultIfEmpty()
+        .Min();
+
+    protected override void OnItemSourceChanged()
+    {
+        if (ItemSource is MakingItemInfo recipe)
+        {
+            icon.SetIconId(ItemTmpl.Find(recipe.itemId)?.iconId ?? -1);
+            nameText.Text = recipe.itemName;
+            num.Text = CountBatches(recipe) is >= 1 and var batches ? $"{batches}" : "";
+        }
+    }
+
+    protected override void ShowSelect(bool isSelected) => select.IsVisible = isSelected;
+
+    protected override void OnPointerClick() => ParentView!.SelectedIndex = ItemIndex;
+}

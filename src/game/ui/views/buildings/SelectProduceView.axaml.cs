@@ -1,0 +1,92 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>
+/// Lets the player choose what to make. Whoever opens it calls <see cref="SetData"/>, <see cref="SetProduce"/> and
+/// <see cref="SetActorId"/> first, and reads <see cref="produceId"/> when called back.
+/// </summary>
+public sealed partial class SelectProduceView : GameView
+{
+    private static List<MakingItemInfo>? produceList;
+    private static Action<byte, object?>? resultCallback;
+    private static object? obj;
+
+    public SelectProduceView()
+    {
+        InitializeComponent();
+        Instance = this;
+        panel.CloseClicked += (_, _) => Close();
+        okBtn.Click += (_, _) => OnClicked();
+        produceListView.OnSelectIndexChanged = _ => UpdateProduce();
+    }
+
+    public static SelectProduceView? Instance { get; private set; }
+
+    /// <summary>The recipe chosen at first, then the one chosen last; 0 for none.</summary>
+    public static int produceId { get; private set; }
+
+    /// <summary>Who leads the work.</summary>
+    public static int actorId { get; private set; }
+
+    public static SelectProduceView Sample()
+    {
+        SampleFamily.Join();
+        SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(5003)!), null, null);
+        SetProduce(5012);
+        SetActorId(DataCache.Instance.playerForceData.actorLeaderId);
+        var view = new SelectProduceView();
+        view.OnOpend();
+        return view;
+    }
+
+    public static void SetData(List<MakingItemInfo> list, Action<byte, object?>? callBack, object? o) =>
+        (produceId, produceList, resultCallback, obj) = (0, list, callBack, o);
+
+    public static void SetProduce(int id) => produceId = id;
+
+    public static void SetActorId(int id) => actorId = id;
+
+    public static void OnClicked()
+    {
+        resultCallback?.Invoke(MessageBox.Confirmed, obj);
+        GameUI.CloseView(nameof(SelectProduceView));
+    }
+
+    public override void OnOpend()
+    {
+        var chosen = produceId;
+        produceListView.SetItems(produceList ?? []);
+        produceListView.SelectedIndex = Math.Max(produceList?.FindIndex(it => it.id == chosen) ?? -1, 0);
+    }
+
+    private void UpdateProduce()
+    {
+        var recipe = produceListView.SelectedItem as MakingItemInfo;
+        produceId = recipe?.id ?? 0;
+        details.IsVisible = recipe is not null;
+        emptyText.IsVisible = recipe is null;
+        if (recipe is null)
+        {
+            return;
+        }
+
+        itemName.Text = recipe.itemName;
+        desc.Text = recipe.describe;
+        cost.Text = ProduceCost.Describe(recipe) is { Length: > 0 } text ? text : "无";
+        time.Text = recipe.makingTime > 0 ? $"{recipe.makingTime}旬" : "即刻";
+        prob.Text = $"{recipe.successfulPro / 100}%";
+        realmText.Text = DescribeRealm(recipe);
+    }
+
+    private static string? DescribeRealm(MakingItemInfo recipe)
+    {
+        if (recipe.needState < 1 || RoleState.Find(recipe.needState) is not { } realm)
+        {
+            return "无";
+        }
+
+        var hasRealm = DataPool.Instance.TryGetActorData(actorId)?.realm >= recipe.needState;
+        return StringConfig.GetFormatValue(hasRealm ? "Making_3" : "Making_4", realm.stateName);
+    }
+}

@@ -1,0 +1,20 @@
+using Avalonia.VisualTree;
+using Cangming.Game.Client;
+using Cangming.Game.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>One server and how full it is.</summary>
+public sealed partial class ServItem : ScrollItemsViewItem
+{
+    public ServItem() => InitializeComponent();
+
+    protected override void OnItemSourceChanged()
+    {
+        var server = (RemoteServData)ItemSource!;
+        NameText.Text = server.name;
+        ServState.SetState(server.status);
+    }
+
+    protected override void OnPointerClick() => this.FindAncestorOfType<ServerListView>()?.CloseView();
+}

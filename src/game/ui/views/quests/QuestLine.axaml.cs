@@ -1,0 +1,36 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The current quest in a line, unless the player has switched it off. A click tells all about it.</summary>
+public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
+{
+    public QuestLine()
+    {
+        InitializeComponent();
+        PointerReleased += (_, _) => GameUI.Instance?.OnQuestClicked();
+    }
+
+    public void ShowQuest()
+    {
+        var current = DataCache.Instance.quest;
+        var row = PlayerSetting.Instance.showQuest && current is { id: > 0 } ? QuestTmpl.Find(current.id) : null;
+        questImage.IsVisible = row is not null;
+        quest.Text = row?.GetTitle(current!.num);
+        done.IsVisible = current?.num >= row?.number;
+    }
+
+    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => ShowQuest();
+
+    void DataCache.IQuestListener.OnRemoved(short id) => ShowQuest();
+
+    void DataCache.IQuestListener.OnShow() => ShowQuest();
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddQuestListener(this);
+        ShowQuest();
+    }
+
+    protected override void OnDisable() => DataCache.Instance.RemoveQuestListener(this);
+}

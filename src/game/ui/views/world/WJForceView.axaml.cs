@@ -1,0 +1,43 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The forces around, from the world's answer to each opening.</summary>
+public sealed partial class WJForceView : GameView
+{
+    public WJForceView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+    }
+
+    public static WJForceView Sample()
+    {
+        SampleFamily.Join();
+        var relations = new ForceFriendShip();
+        foreach (var (index, friendship) in new short[] { 1200, 640, 35, -120, -900 }.Index())
+        {
+            relations.data.Add(new FriendShipData { forceId = (short)(index + 2), friendShip = friendship, forcePower = 4000 * (index + 1) });
+        }
+
+        var view = new WJForceView();
+        view.SetData(relations);
+        return view;
+    }
+
+    public override bool OnBeforeOpen(object? param)
+    {
+        GameApp.Instance.RequestForceFriendShipData();
+        return true;
+    }
+
+    public void SetData(ForceFriendShip data)
+    {
+        actorList.SetItems(data.data);
+        emptyTxt.IsVisible = data.data.Count == 0;
+    }
+
+    protected override void OnEnable() => DataPool.NamesArrived += actorList.RebindItemsControl;
+
+    protected override void OnDisable() => DataPool.NamesArrived -= actorList.RebindItemsControl;
+}

@@ -1,0 +1,165 @@
+namespace Cangming.World;
+
+/// <summary>How a saved world comes back; the other half is GSWorld.SaveData.</summary>
+partial class GSWorld
+{
+    /// <summary>Whoever and whatever joins now was there before: nothing happens because of it.</summary>
+    public bool isLoading { get; private set; }
+
+    /// <summary>
+    /// The world of a slot, or null when the slot has none. Files that are damaged or of another version end in an
+    /// exception whose message tells the player; they stay where they are.
+    /// </summary>
+    public static GSWorld? Load(string dirPath, int recordIndex)
+    {
+        var slot = new SaveSlot(dirPath, recordIndex);
+        if (!slot.HasStable)
+        {
+            return null;
+        }
+
+        ByteBuffer stable = Reader(slot.ReadStable());
+        ByteBuffer? changing = slot.HasVolatile ? Reader(slot.ReadVolatile()) : null;
+        GSWorld world;
+        try
+        {
+            world = LoadStableData(stable, recordIndex);
+            if (changing != null)
+            {
+                world.LoadVolatileData(changing);
+            }
+        }
+        catch (Exception e) when (e is not (SaveVersionException or InvalidDataException))
+        {
+            throw new InvalidDataException(SaveBlock.Damaged, e);
+        }
+
+        world.OnLoadFinish();
+        world.defaultSaveRecordDirPath = dirPath;
+        return world;
+    }
+
+    private static ByteBuffer Reader(byte[] bytes) => new(bytes, 0, bytes.Length);
+
+    /// <summary>Refuses a file that was cut short or holds more than it should.</summary>
+    private static void ExpectEnd(ByteBuffer br)
+    {
+        if (br.GetReadableBuff().Count > 0)
+        {
+            throw new InvalidDataException(SaveBlock.Damaged);
+        }
+    }
+
+    private static int ReadSaveDataVersion(ByteBuffer br)
+    {
+        if (br.Length > 0 && br.ReadByte() == VersionMark)
+        {
+            return br.ReadInt16();
+        }
+
+        br.Seek(0);
+        return 0;
+    }
+
+    private static GSWorld LoadStableData(ByteBuffer br, int recordIndex)
+    {
+        int version = ReadSaveDataVersion(br);
+        if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
+        {
+            throw new SaveVersionException($"存档S数据版本[{version}]不支持!");
+        }
+
+        int sceneId = br.ReadInt16();
+        SceneTmpl scene = SceneTmpl.Find(sceneId) ?? throw MissingRow(nameof(SceneTmpl), sceneId);
+        byte difficulty = br.ReadByte();
+        if (difficulty >= GAMECFG.Instance.playerProtectionTime.Length)
+        {
+            throw new InvalidDataException($"存档的难度[{difficulty}]不存在!");
+        }
+
+        string? uuid = br.ReadUTF8();
+        var world = new GSWorld(scene, recordIndex, difficulty, uuid ?? "")
+        {
+            isStableDataDirty = string.IsNullOrEmpty(uuid),
+            isLoading = true,
+        };
+        for (int count = br.ReadInt16(); count > 0; count--)
+        {
+            world.AddForce(GSForce.LoadStableData(br, world));
+        }
+
+        for (int count = br.ReadInt16(); count > 0; count--)
+        {
+            world.AddIsland(GSIsland.LoadStableData(br, world));
+        }
+
+        ExpectEnd(br);
+        return world;
+    }
+
+    private void LoadVolatileData(ByteBuffer br)
+    {
+        int version = ReadSaveDataVersion(br);
+        if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
+        {
+            throw new SaveVersionException($"存档V数据版本[{version}]不支持!");
+        }
+
+        new RecorderSummuryData().Decode(br);
+        SetWorldStartTime(br.ReadInt32());
+        actorIdGen = br.ReadInt32();
+        LoadForcesAndIslands(br);
+        LoadActors(br);
+        LoadEntities(br);
+        LoadFightData(br);
+        varContext.LoadData(br);
+        LoadDisasterData(br);
+        LoadRewardAdTimes(br);
+        LoadContestData(br);
+        LoadGatherings(br);
+        superAccelerationLastTime = br.ReadFloat();
+        GSFightMgr.UpdateFightId(br.ReadInt32());
+        LoadFriendship(br);
+        playerForceLogData.Clear();
+        playerForceLogData.Decode(br);
+        ExpectEnd(br);
+    }
+
+    /// <summary>Ties together what was read one by one.</summary>
+    private void OnLoadFinish()
+    {
+        foreach (GSForce force in forces.Values)
+        {
+            force.OnLoadFinish();
+            SetForceName(force.id, force.name);
+        }
+
+        foreach (GSActor actor in actors)
+        {
+            actor.OnLoadFinish();
+            SetActorName(actor.id, actor.name);
+        }
+
+        foreach (GSEntity entity in entities)
+        {
+            entity.OnLoadFinish();
+        }
+
+        foreach (GSIsland island in islands.Values)
+        {
+            island.OnLoadFinish();
+            SetIslandName(island.id, island.name);
+        }
+
+        foreach (GSForce force in forces.Values)
+        {
+            force.LoadInitExploreTime();
+        }
+
+        RestoreFightTeams();
+        rankMgr.UpdateAllRank();
+        isLoading = false;
+    }
+
+    internal static InvalidDataException MissingRow(string table, int id) => new($"存档需要的数据[{table} {id}]不存在!");
+}

@@ -1,0 +1,86 @@
+using System.Text;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Cangming.Config;
+using Cangming.Game.Client;
+using Cangming.Game.Platform;
+using Cangming.Game.Tests.Bundles;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+
+namespace Cangming.Game.Tests.Journeys;
+
+/// <summary>The start of a game that has a service for accounts and versions.</summary>
+public class ServiceTests
+{
+    [AvaloniaFact]
+    public async Task The_player_agrees_reads_the_news_and_logs_in()
+    {
+        var answer = """{"notice":[{"tittle":"潮讯","content":"东海起雾，船行小心。"}],"servs":[]}""";
+        using var server = new SmallServer(_ => Encoding.UTF8.GetBytes(answer));
+        using var _ = new Service(server.Url);
+        StoredSettings.Instance.DeleteKey(PrivacyPolicy.kSavePrivacyPolicyKey);
+
+        var start = Journey.Begin();
+        await Frames.Until(() => GameWindow.Current?.Find<PrivacyPolicy>() is not null);
+        Assert.Empty(server.Asked);
+        GameWindow.Current!.SavePicture("service-1-consent");
+        GameWindow.Current!.Click("同意并继续");
+        var window = await start;
+        Assert.Single(server.Asked);
+
+        // Only the first start screen of a run shows the news by itself.
+        window.Find<LoginScene>()!.Get<LoginNoticeView>("mNoticeView").InitView(CustomServerlistData.Instance!.noticeInfo);
+        window.SavePicture("service-2-notice");
+        window.Find<LoginNoticeView>()!.HideView();
+
+        window.Click("账号");
+        window.Click(window.Find<LoginPanel>()!.Get<TextBox>("mUsername"));
+        window.KeyTextInput("清月");
+        answer = """{"error":"密码不对"}""";
+        window.Click("登录");
+        await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+        Assert.Equal("密码不对", window.TakeMessage());
+        Assert.True(LoginDataCache.Instance.HadNoLoginedData);
+
+        answer = """{"userId":"7","token":"t"}""";
+        window.SavePicture("service-3-account");
+        window.Click("登录");
+        await Frames.Until(() => window.Find<AccountView>() is null);
+        Assert.Equal("7", LoginDataCache.Instance.GetLoginedData()?.userId);
+        LoginDataCache.Instance.ClearLoginedData();
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task A_service_that_is_down_keeps_nobody_from_playing()
+    {
+        StoredSettings.Instance.SetInt(PrivacyPolicy.kSavePrivacyPolicyKey, 1);
+        var server = new SmallServer(_ => null);
+        server.Dispose();
+        using var _ = new Service(server.Url);
+
+        var window = await Journey.Begin();
+
+        Assert.Equal(StringConfig.GetValue("Update_2"), window.TakeMessage());
+        Assert.NotNull(window.Find<LoginScene>());
+        window.Close();
+    }
+
+    /// <summary>Names the services in the file that a player may lay beside the program.</summary>
+    private sealed class Service : IDisposable
+    {
+        private const string File = "./appConfig.json";
+
+        public Service(string url) =>
+            System.IO.File.WriteAllText(File, $$"""{"LoginAddr":"{{url}}/"}""");
+
+        public void Dispose()
+        {
+            System.IO.File.Delete(File);
+            CustomServerlistData.Reset();
+            AppConfig.InitInstance();
+        }
+    }
+}
