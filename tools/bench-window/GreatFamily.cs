@@ -39,13 +39,13 @@ static class GreatFamily
 
         world.AddSuperAccelerationLastTime(3600);
         world.Save(folder);
-        Console.WriteLine($"{family.GetActors().Count} members, {family.GetIslandCount()} islands, "
+        Console.WriteLine($"{family.actors.Count} members, {family.GetIslandCount()} islands, "
             + $"{family.GetIslandList().Sum(it => it.buildMgr.buildMap.Count)} buildings, {world.actors.Count} people in the world");
     }
 
     private static void Grow(GSWorld world, GSForce family)
     {
-        for (var i = family.GetActors().Count; i < Members; i++)
+        for (var i = family.actors.Count; i < Members; i++)
         {
             var island = family.GetIslandList()[i % family.GetIslandCount()];
             world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realms[i % realms.Length])!, family, island);
