@@ -1,11 +1,12 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using vrel.game;
 using vrel.game.quest;
-using vrel.game.shop;
 
 namespace Cangming.Game.Tests.Journeys;
 
@@ -32,13 +33,14 @@ public class FirstQuestsTests
         foreach (var step in new[] { "build-0", "build-1", "build-2", "build-3" })
         {
             await window.Until(() => guide.CurrentStepKey == step);
+            Frames.Pass();
             window.SavePicture(step);
             var finger = guide.TranslatePoint(guide.FingerTip, window)!.Value;
             window.Drag(finger, step == "build-2" ? freeGround : finger);
         }
 
-        await window.Until(() => Quest.num == 1 && !guide.IsVisible);
-        window.Click(window.Find<QuestLine>()!);
+        await window.Until(() => Quest.num == 1);
+        window.Click(window.Find<IslandDetailView>()!.GetVisualDescendants().OfType<QuestLine>().Single());
         window.Click("领赏");
         await window.Until(() => Quest.id == 3);
     }
