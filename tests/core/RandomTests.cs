@@ -65,4 +65,15 @@ public class RandomTests
         Assert.NotSame(Roll.GetRandom(), other);
         Assert.NotEqual(Roll.GetRandom().State, other!.State);
     }
+
+    [Theory]
+    [InlineData(-5, 0, 0)]
+    [InlineData(0, 0, 0)]
+    [InlineData(2500, 2300, 2700)]
+    [InlineData(10000, 10000, 10000)]
+    public void AChanceComesTrueAsOftenAsItSays(int chance, int least, int most)
+    {
+        var random = new RandomSource(3);
+        Assert.InRange(Enumerable.Range(0, 10000).Count(_ => random.Hits(chance)), least, most);
+    }
 }

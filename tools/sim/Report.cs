@@ -8,8 +8,8 @@ static partial class Report
     public static string Line(GSWorld world)
     {
         GSForce player = world.playerForce!;
-        int good = world.forces.Values.Count(static it => it is { isDead: false, isPlayerForce: false, tmpl.camp: not 2 });
-        int evil = world.forces.Values.Count(static it => it is { isDead: false, tmpl.camp: 2 });
+        int good = world.forces.Values.Count(static it => it is { isDead: false, isPlayerForce: false, tmpl.IsEvil: false });
+        int evil = world.forces.Values.Count(static it => it is { isDead: false, tmpl.IsEvil: true });
         return $"year {world.nowWorldTimeYear}: {world.actors.Count} people ({Stage.Count(world.actors)}), "
             + $"forces {good} good {evil} evil, family {player.actors.Count} people {player.islands.Count} islands "
             + $"{player.money} stones{(player.isDead ? ", ended" : "")}";

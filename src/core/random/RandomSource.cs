@@ -23,6 +23,9 @@ public sealed class RandomSource(long seed)
         return (int)(minValue + Below((uint)((long)maxValue - minValue)));
     }
 
+    /// <summary>Whether a chance in ten-thousandths comes true.</summary>
+    public bool Hits(int chance) => Next(10000) < chance;
+
     /// <summary>From 0 up to, but never, 1.</summary>
     public double NextDouble() => (NextBits() >> 11) * (1.0 / (1L << 53));
 

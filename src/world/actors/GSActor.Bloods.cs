@@ -21,7 +21,7 @@ partial class GSActor
             {
                 for (int i = 0; i < Math.Min(createTmpl.privateBlood.Length, createTmpl.privateBloodPro.Length); i++)
                 {
-                    if (GSWorld.ran.Next(FullShare) < createTmpl.privateBloodPro[i])
+                    if (GSWorld.ran.Hits(createTmpl.privateBloodPro[i]))
                     {
                         bloods[createTmpl.privateBlood[i]] = GSWorld.ran.Next(least, bound);
                     }

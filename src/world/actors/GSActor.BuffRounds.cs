@@ -42,7 +42,7 @@ partial class GSActor
 
     /// <summary>Whether the trigger goes off: its condition holds and its chance hits.</summary>
     public bool TestTrigger(GSActor? target, TriggerInfo triggerPro) =>
-        TestStateTrigger(target, triggerPro) && GSWorld.ran.Next(FullShare) < triggerPro.probability;
+        TestStateTrigger(target, triggerPro) && GSWorld.ran.Hits(triggerPro.probability);
 
     public bool TestStateTrigger(GSActor? target, TriggerInfo triggerPro)
     {

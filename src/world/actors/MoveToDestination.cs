@@ -32,8 +32,11 @@ public sealed class MoveToDestination : GSActor.IBehaviour
     {
         double way = Math.Sqrt(Math.Pow(targetX - actor.x, 2) + Math.Pow(targetY - actor.z, 2));
         int speed = actor.GetMoveSpeed();
-        return (int)Math.Ceiling(way * PeriodsOfWay / (speed == 0 ? UsualSpeed : speed));
+        return GetDuration(way, speed == 0 ? UsualSpeed : speed);
     }
+
+    /// <summary>How long a way of so many cells takes.</summary>
+    public static int GetDuration(double way, int speed) => (int)Math.Ceiling(way * PeriodsOfWay / speed);
 
     public void Init(GSActor actor, int targetX, int targetY, string moveInfo, int duration)
     {

@@ -4,7 +4,6 @@ namespace Cangming.World;
 public static class GSRewardMgr
 {
     private const int LastRewardId = 99999;
-    private const int Certain = 10000;
 
     public static int money { get; private set; }
 
@@ -29,7 +28,7 @@ public static class GSRewardMgr
             GiveMoney(reward, actor, force);
             for (int i = 0; i < reward.itemReward.Length; i++)
             {
-                if (GSWorld.ran.Next(Certain) < reward.itemPro[i])
+                if (GSWorld.ran.Hits(reward.itemPro[i]))
                 {
                     DrawItems(RewardGroup.Find(reward.itemReward[i]), Draw(reward.itemNumMin, reward.itemNumMax, i), store);
                 }
@@ -57,7 +56,7 @@ public static class GSRewardMgr
 
     private static void GiveMoney(RewardInfo reward, GSActor? actor, GSForce? force)
     {
-        if (GSWorld.ran.Next(Certain) >= reward.moneyPro || reward.money is not [int least, int bound])
+        if (!GSWorld.ran.Hits(reward.moneyPro) || reward.money is not [int least, int bound])
         {
             return;
         }

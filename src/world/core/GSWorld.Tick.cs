@@ -3,9 +3,6 @@ namespace Cangming.World;
 /// <summary>How the world's time passes.</summary>
 partial class GSWorld
 {
-    private const int DisasterActorCount = 5000;
-    private const int DisasterOfCrowding = 1003;
-
     private readonly float onePeriodTimeLength;
     private readonly List<GSActor> actorsOfPass = [];
     private float updateWait;
@@ -174,55 +171,6 @@ partial class GSWorld
         if (year % 10 == 0)
         {
             Guard(rankMgr, false, static (it, _) => it.UpdateAllRank());
-        }
-    }
-
-    private void UpdateDisaster()
-    {
-        if (disaster == null)
-        {
-            if (actors.Count > DisasterActorCount)
-            {
-                TryStartDisaster(DisasterOfCrowding);
-            }
-        }
-        else if (disaster.endTime < nowWorldTime)
-        {
-            TryEndDisaster();
-        }
-        else
-        {
-            for (int n = ran.Next(disaster.tmpl.killRate); n > 0 && actors.Count > 0; n--)
-            {
-                GSActor actor = actors[ran.Next(actors.Count)];
-                if (disaster.TryKill(actor))
-                {
-                    RemoveActor(actor);
-                }
-            }
-        }
-    }
-
-    /// <summary>Runs one object's part of a pass: what it throws is told, and the others still get theirs.</summary>
-    internal void Guard<TObject, TArg>(TObject it, TArg arg, Action<TObject, TArg> step)
-    {
-        try
-        {
-            step(it, arg);
-        }
-        catch (Exception e)
-        {
-            ReportError(e);
-        }
-    }
-
-    /// <summary>Writes the error to the log and queues it for the player, unless another one waits there.</summary>
-    internal void ReportError(Exception e)
-    {
-        Logger.Error(e);
-        if (ErrorInfoQue.IsEmpty)
-        {
-            ErrorInfoQue.Enqueue(e.ToString());
         }
     }
 }

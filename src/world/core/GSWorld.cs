@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Cangming.World;
 
 /// <summary>
@@ -65,9 +63,6 @@ public sealed partial class GSWorld : IEventExecutor
     public int nowWorldTime => worldStartTime + passedTime;
     public int showWorldTimeYear => nowWorldTimeYear + 1;
     public bool isBestDifficulty => difficultyFlag == 8;
-
-    /// <summary>Error texts for the player; at most one waits at a time.</summary>
-    public ConcurrentQueue<string> ErrorInfoQue { get; } = new();
 
     public GSWorld(SceneTmpl tmpl, int recordIndex, byte difficulty, string uuid)
     {

@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>Draws the kinds of the forces of a new world, by camp and weight.</summary>
 public static class ForceTmplHelper
 {
-    private const int EvilCamp = 2;
-
     private static readonly Derived<WeightSelector<FamilyTmpl>> goodForceTmpls = FamilyTmpl.Derive(() => Select(isEvil: false));
     private static readonly Derived<WeightSelector<FamilyTmpl>> evilForceTmpls = FamilyTmpl.Derive(() => Select(isEvil: true));
 
@@ -37,5 +35,5 @@ public static class ForceTmplHelper
     }
 
     private static WeightSelector<FamilyTmpl> Select(bool isEvil) => WeightSelector.Of(
-        FamilyTmpl.configs.Values.Where(row => row.id >= 1 && row.camp == EvilCamp == isEvil), static row => row.weight);
+        FamilyTmpl.configs.Values.Where(row => row.id >= 1 && row.IsEvil == isEvil), static row => row.weight);
 }

@@ -6,7 +6,7 @@ partial class GSForce
     /// <summary>Of different camps, or one alone that is evil.</summary>
     public static bool IsEnemyCamp(GSForce? f1, GSForce? f2) => f1 != null && f2 != null
         ? f1.tmpl.camp != f2.tmpl.camp
-        : (f1 ?? f2)?.tmpl.camp == EvilCamp;
+        : (f1 ?? f2)?.tmpl.IsEvil == true;
 
     /// <summary>The forces that this one has a history with, then the others in view.</summary>
     public ForceFriendShip GetFriendShipData()

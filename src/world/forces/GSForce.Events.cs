@@ -14,8 +14,6 @@ partial class GSForce
     public const byte kTriggerForceType_GoodNpc = 5;
     public const byte kTriggerForceType_EvilNpc = 6;
 
-    private const int EvilCamp = 2;
-
     /// <summary>Whether events for that kind of force may happen to this one, or to nobody's.</summary>
     public static bool IsMathTriggerForceType(GSForce? f, int triggerForceType) => triggerForceType switch
     {
@@ -24,8 +22,8 @@ partial class GSForce
         kTriggerForceType_Npc => f is { isPlayerForce: false },
         kTriggerForceType_None => f == null,
         kTriggerForceType_Any => f != null,
-        kTriggerForceType_GoodNpc => f is { isPlayerForce: false, tmpl.camp: not EvilCamp },
-        kTriggerForceType_EvilNpc => f is { isPlayerForce: false, tmpl.camp: EvilCamp },
+        kTriggerForceType_GoodNpc => f is { isPlayerForce: false, tmpl.IsEvil: false },
+        kTriggerForceType_EvilNpc => f is { isPlayerForce: false, tmpl.IsEvil: true },
         _ => false,
     };
 

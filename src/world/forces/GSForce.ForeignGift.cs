@@ -29,7 +29,7 @@ partial class GSForce
 
         int chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.giftSuccess ?? 0, static level => level.giftSuccess)
             + money / mine.addLingshiSuccess;
-        bool isPleased = GSWorld.ran.Next(10000) < chance;
+        bool isPleased = GSWorld.ran.Hits(chance);
         int gain = isPleased ? (int)((envoy.GetTalentForeignFriendly() + 1) * (money / theirs.transitionLingShi)) : 0;
         if (gain >= 1 || chance >= TakenChance)
         {

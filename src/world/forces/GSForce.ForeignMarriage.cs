@@ -22,7 +22,7 @@ partial class GSForce
             chance += GAMECFG.Instance.foreignMarryProb + marry.flair * mine.addQualificationSuccess;
         }
 
-        if (GSWorld.ran.Next(10000) < chance && other.FindForeignMarryActor(marry) is { } partner)
+        if (GSWorld.ran.Hits(chance) && other.FindForeignMarryActor(marry) is { } partner)
         {
             Marry(other, envoy, marry, partner, mine.marriageTransition);
         }

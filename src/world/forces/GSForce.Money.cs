@@ -4,7 +4,6 @@ namespace Cangming.World;
 partial class GSForce
 {
     private const int MortalsPerCell = 10000;
-    private const float MortalsGrowth = 0.012f;
 
     /// <summary>False when nothing changed.</summary>
     public bool AddMoney(int v) => v > 0 && ChangeMoney(Narrow.ToInt((long)money + v));
@@ -24,13 +23,7 @@ partial class GSForce
         world.eventProc.OnForceMortalsCountChanged(this);
     }
 
-    public void GrowMortalsCount()
-    {
-        float growth = mortalsCount * MortalsGrowth;
-        int whole = (int)growth;
-        bool isRoundedUp = GSWorld.ran.Next(10000) < (int)((growth - whole) * 10000);
-        ChageMortalsCount(isRoundedUp ? whole + 1 : whole);
-    }
+    public void GrowMortalsCount() => ChageMortalsCount(GSIsland.DrawBirths(mortalsCount));
 
     private bool ChangeMoney(int newMoney)
     {

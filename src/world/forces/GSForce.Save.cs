@@ -42,7 +42,6 @@ partial class GSForce
     {
         isRestored = true;
         ActorLeader = world.FindActor(__temp_recordActorLeaderId);
-        LoadInitExploreTime();
         UpdateShopSpecialTimes();
         AcceptQuest(1);
     }

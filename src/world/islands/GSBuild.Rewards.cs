@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>What the work brings in.</summary>
 partial class GSBuild
 {
-    private const int AllChances = 10000;
-
     /// <summary>Ends the cycle when its time has come, and begins the next.</summary>
     public void UpdateProduceReward(GSProduceTeam data, BuildingInfo buildProto)
     {
@@ -25,7 +23,7 @@ partial class GSBuild
 
         GSActor? leader = FindWorker(data.actorId[0]);
         int chance = proto.successfulPro + (leader?.GetProduceProbEffect(proto) ?? 0);
-        bool isSuccess = GSWorld.ran.Next(AllChances) < chance;
+        bool isSuccess = GSWorld.ran.Hits(chance);
         GSRewardMgr.GetReward(isSuccess ? proto.successfulReward : proto.failureReward, null, host, true);
         SendResult(host, proto, data, leader != null, isSuccess);
         if (leader != null)

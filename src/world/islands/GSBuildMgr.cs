@@ -5,7 +5,6 @@ public sealed partial class GSBuildMgr(GSIsland island)
 {
     public const int ReikiOreBuild = 18;
 
-    private const int AllChances = 10000;
     private const int SiteTries = 5;
 
     /// <summary>The highest id given to a building, on any island.</summary>
@@ -73,7 +72,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
         {
             for (int i = 0; i < Math.Min(ids.Length, chances.Length); i++)
             {
-                if (GSWorld.ran.Next(AllChances) < chances[i] && BuildingInfo.Find(ids[i]) is { } row)
+                if (GSWorld.ran.Hits(chances[i]) && BuildingInfo.Find(ids[i]) is { } row)
                 {
                     Place(row, active);
                 }

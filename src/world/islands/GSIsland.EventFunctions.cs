@@ -5,8 +5,6 @@ partial class GSIsland
 {
     private const int BuildLevelUpAction = 2;
     private const int BuildRepairAction = 3;
-    private const int EntitySpace = 4;
-    private const int EntityPlaceTries = 30;
 
     private static readonly EventFunctions<GSIsland> eventFunctions = new("岛屿")
     {
@@ -76,9 +74,8 @@ partial class GSIsland
 
     /// <summary>Puts a monster or relic on the sea around the island; false without room.</summary>
     public bool AddGSEntity(int entityTmplId, int range) =>
-        world.RandomSpace(
+        world.FindEntityPlace(
             Math.Max(col_min - range, 0), Math.Min(col_max + range, world.cols - 1),
-            Math.Max(row_min - range, 0), Math.Min(row_max + range, world.rows - 1),
-            EntitySpace, EntitySpace, out int x, out int z, EntityPlaceTries)
+            Math.Max(row_min - range, 0), Math.Min(row_max + range, world.rows - 1), out int x, out int z)
         && world.AddGSEntity(entityTmplId, this, x, z);
 }

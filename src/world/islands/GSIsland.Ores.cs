@@ -46,13 +46,14 @@ partial class GSIsland
         PushUpdateMortalsNum();
     }
 
-    /// <summary>A year's births; the fraction of a person comes by chance.</summary>
-    public void GrowMortalsCount()
+    public void GrowMortalsCount() => SetMortalsCount(freeMortalsNum + DrawBirths(freeMortalsNum));
+
+    /// <summary>A year's births among so many mortals; the fraction of a person comes by chance.</summary>
+    internal static int DrawBirths(int mortals)
     {
-        float growth = freeMortalsNum * MortalsGrowth;
+        float growth = mortals * MortalsGrowth;
         int whole = (int)growth;
-        int chance = (int)((growth - whole) * 10000);
-        SetMortalsCount(freeMortalsNum + whole + (GSWorld.ran.Next(10000) < chance ? 1 : 0));
+        return GSWorld.ran.Hits((int)((growth - whole) * 10000)) ? whole + 1 : whole;
     }
 
     public void UpdateMaxActorNum()

@@ -55,7 +55,7 @@ partial class GSForce
 
         for (int i = 0; i < reward.itemReward.Length; i++)
         {
-            if (GSWorld.ran.Next(FullChance) < reward.itemPro[i] && RewardGroup.Find(reward.itemReward[i]) is { } group)
+            if (GSWorld.ran.Hits(reward.itemPro[i]) && RewardGroup.Find(reward.itemReward[i]) is { } group)
             {
                 for (int n = GSWorld.ran.Next(reward.itemNumMin[i], reward.itemNumMax[i]); n > 0; n--)
                 {
@@ -128,7 +128,7 @@ partial class GSForce
         for (int i = 0; i < group.itemID.Length; i++)
         {
             chance += group.itemPro[i];
-            if (GSWorld.ran.Next(FullChance) < chance)
+            if (GSWorld.ran.Hits(chance))
             {
                 shopItemList.Add(new ShopItemData
                 {

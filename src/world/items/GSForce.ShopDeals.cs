@@ -3,9 +3,7 @@ namespace Cangming.World;
 /// <summary>Buying from the shop and selling to it.</summary>
 partial class GSForce
 {
-    private const int FullChance = 10000;
     private const short NotTraded = -1;
-    private const int QuestOfBuying = 6;
 
     /// <summary>Pays for what fits into the warehouse, and needs the money for all that was asked.</summary>
     public void BuyShopItem(short index, int typeId, short num)
@@ -21,7 +19,7 @@ partial class GSForce
         DecreaseMoney(proto.price * bought);
         offer.buyNum -= (short)bought;
         PushShopItemData(offer);
-        CheckAllQuestEvent(QuestOfBuying, bought, 0);
+        CheckAllQuestEvent(GSQuest.QET_ShopBuy, bought, 0);
     }
 
     public void SaleShopItem(short index, int typeId, short num)

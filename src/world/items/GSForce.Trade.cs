@@ -5,9 +5,7 @@ partial class GSForce
 {
     private const int Grades = 6;
     private const string GradeNames = "一二三四五六";
-    private const int FirstMarket = 17000;
-    private const int LastMarket = 17999;
-    private const int QuestOfTrading = 11;
+    private const int Market = 17;
 
     public readonly OrderedDictionary<int, short> sellUpItemMap = [];   // most units sold a year, by template
     public bool autoSellSpriteEquip;
@@ -17,7 +15,7 @@ partial class GSForce
         if (ItemTmpl.Find(itemId) != null)
         {
             sellUpItemMap[itemId] = num;
-            CheckAllQuestEvent(QuestOfTrading, 0, 0);
+            CheckAllQuestEvent(GSQuest.QET_ShopSellUp, 0, 0);
             Send(nameof(S2C_SellUpItem), new S2C_SellUpItem { typeId = itemId, num = num });
         }
     }
@@ -81,20 +79,25 @@ partial class GSForce
         {
             foreach ((_, GSBuild build) in island.buildMgr.buildMap)
             {
-                if (build.typeId is >= FirstMarket and <= LastMarket && BuildingInfo.Find(build.typeId) is { } market)
+                if (build.GetBuildType() == Market && BuildingInfo.Find(build.typeId) is { } row)
                 {
-                    for (int i = 0; i < Math.Min(market.sellItemMin.Length, Grades); i++)
-                    {
-                        if (market.sellItemMin[i] > 0 && market.sellItemMax[i] > 0)
-                        {
-                            quotas[i] += GSWorld.ran.Next(market.sellItemMin[i], market.sellItemMax[i]);
-                        }
-                    }
+                    AddQuotas(row, quotas);
                 }
             }
         }
 
         return quotas;
+    }
+
+    private static void AddQuotas(BuildingInfo market, int[] quotas)
+    {
+        for (int i = 0; i < Math.Min(market.sellItemMin.Length, Grades); i++)
+        {
+            if (market.sellItemMin[i] > 0 && market.sellItemMax[i] > 0)
+            {
+                quotas[i] += GSWorld.ran.Next(market.sellItemMin[i], market.sellItemMax[i]);
+            }
+        }
     }
 
     /// <summary>What may be sold, by grade.</summary>

@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>Wearing equipment.</summary>
 partial class GSItemMgr
 {
-    private const int QuestOfEquipping = 14;
-
     // Why an actor cannot wear an item.
     private const int NotEquipment = -1;
     private const int RealmDoesNotSuit = 3;
@@ -32,7 +30,7 @@ partial class GSItemMgr
 
         // Once for both items: between them, a wearer whose life hangs on the old one would die.
         p.RecalAttValue(false, true);
-        p.force?.CheckAllQuestEvent(QuestOfEquipping, own.mapEquip.Count, 0);
+        p.force?.CheckAllQuestEvent(GSQuest.QET_EquipItem, own.mapEquip.Count, 0);
     }
 
     /// <summary>0, or the number of the reason why the actor cannot wear it.</summary>

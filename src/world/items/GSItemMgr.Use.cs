@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>Using items up.</summary>
 partial class GSItemMgr
 {
-    private const int QuestOfUsing = 13;
-
     // Why an actor cannot use an item; the window has a text for each.
     private const int WrongRealm = 7;
     private const int CannotFail = 8;
@@ -39,7 +37,7 @@ partial class GSItemMgr
             Unpack(item.proto.rewardId, p == null ? force : p.force, n);
         }
 
-        OwnersForce?.CheckAllQuestEvent(QuestOfUsing, item.itemTmplId, n);
+        OwnersForce?.CheckAllQuestEvent(GSQuest.QET_UseItem, item.itemTmplId, n);
         return true;
     }
 

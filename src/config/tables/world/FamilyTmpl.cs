@@ -1,7 +1,7 @@
 namespace Cangming.Config;
 
 /// <summary>The kinds of forces.</summary>
-public sealed class FamilyTmpl : MapTable<int, FamilyTmpl>
+public sealed partial class FamilyTmpl : MapTable<int, FamilyTmpl>
 {
     [Covers(0, 0), Between(0, short.MaxValue)] public int id; // 0: the player's
     [AtLeast(0)] public int forcesType; // 0 a sect, others clans

@@ -31,7 +31,7 @@ partial class GSEntity
             }
         }
         else if (isPassedYear && hostIsland.force != null && world.nowWorldTimeYear >= bornYear + tmpl.protectTime
-            && GSWorld.ran.Next(10000) < attackProbability)
+            && GSWorld.ran.Hits(attackProbability))
         {
             SetOut(hostIsland);
         }

@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>Teams that cross the sea to take or plunder an island, or to beat a monster.</summary>
 partial class GSWorld
 {
-    private const double PeriodsOfWay = 20;
-
     public readonly OrderedDictionary<int, GSFightTeamData> mapFight = [];
     private readonly List<GSFightTeamData> arrivedTeams = [];
 
@@ -59,7 +57,7 @@ partial class GSWorld
             otherEntityId = entity?.id ?? 0,
             destX = otherIsland?.col ?? entity!.x,
             destZ = otherIsland?.row ?? entity!.z,
-            needTime = (int)Math.Ceiling(distance * PeriodsOfWay / speed),
+            needTime = MoveToDestination.GetDuration(distance, speed),
             isAttack = isAttack,
         };
         UpdateFightTeamEndTime(team);

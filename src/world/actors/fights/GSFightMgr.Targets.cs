@@ -59,5 +59,5 @@ partial class GSFightMgr
         : -1;
 
     private static bool Succeeds(GSActor actor, int chance, GSActor target, int defence) =>
-        GSWorld.ran.Next(FullShare) < actor.attValue[chance] - target.attValue[defence];
+        GSWorld.ran.Hits(actor.attValue[chance] - target.attValue[defence]);
 }

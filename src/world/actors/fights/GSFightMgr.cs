@@ -88,7 +88,7 @@ public static partial class GSFightMgr
             die -= row.fight_livePro + loser.itemMgr.UseSymbolFightLivePro();
         }
 
-        if (GSWorld.ran.Next(FullShare) >= (int)(die * deadRatio))
+        if (!GSWorld.ran.Hits((int)(die * deadRatio)))
         {
             return false;
         }

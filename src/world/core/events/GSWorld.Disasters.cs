@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>Disasters, and what events put on the sea.</summary>
 partial class GSWorld
 {
+    private const int DisasterActorCount = 5000;
+    private const int DisasterOfCrowding = 1003;
     private const int EntitySpace = 4;
     private const int EntityDistance = 5;
     private const int EntityPlaceTries = 30;
@@ -35,6 +37,32 @@ partial class GSWorld
         return true;
     }
 
+    private void UpdateDisaster()
+    {
+        if (disaster == null)
+        {
+            if (actors.Count > DisasterActorCount)
+            {
+                TryStartDisaster(DisasterOfCrowding);
+            }
+        }
+        else if (disaster.endTime < nowWorldTime)
+        {
+            TryEndDisaster();
+        }
+        else
+        {
+            for (int n = ran.Next(disaster.tmpl.killRate); n > 0 && actors.Count > 0; n--)
+            {
+                GSActor actor = actors[ran.Next(actors.Count)];
+                if (disaster.TryKill(actor))
+                {
+                    RemoveActor(actor);
+                }
+            }
+        }
+    }
+
     /// <summary>The world has no uncharted regions.</summary>
     public bool TryStartUncharted(int unchartedId) => false;
 
@@ -46,7 +74,7 @@ partial class GSWorld
             return false;
         }
 
-        if (x == 0 && z == 0 && !RandomSpace(5, cols - 5, 15, rows - 12, EntitySpace, EntitySpace, out x, out z, EntityPlaceTries))
+        if (x == 0 && z == 0 && !FindEntityPlace(5, cols - 5, 15, rows - 12, out x, out z))
         {
             return false;
         }
@@ -62,4 +90,8 @@ partial class GSWorld
         entity.NotifyCanSeeMeForceAdd();
         return true;
     }
+
+    /// <summary>Somewhere in the area with free water around it.</summary>
+    internal bool FindEntityPlace(int colMin, int colMax, int rowMin, int rowMax, out int x, out int z) =>
+        RandomSpace(colMin, colMax, rowMin, rowMax, EntitySpace, EntitySpace, out x, out z, EntityPlaceTries);
 }

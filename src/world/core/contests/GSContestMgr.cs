@@ -16,7 +16,7 @@ public sealed partial class GSContestMgr(GSWorld world)
         int year = world.nowWorldTimeYear;
         foreach ((_, ActivityTmpl row) in ActivityTmpl.configs)
         {
-            if (year < row.startTime || (year - row.startTime) % row.cycleTime != 0 || GSWorld.ran.Next(10000) >= row.pro)
+            if (year < row.startTime || (year - row.startTime) % row.cycleTime != 0 || !GSWorld.ran.Hits(row.pro))
             {
                 continue;
             }

@@ -1,0 +1,56 @@
+namespace Cangming.World;
+
+/// <summary>What the two files of a save hold, in this order; the other half is GSWorld.LoadData.</summary>
+partial class GSWorld
+{
+    private const byte VersionMark = 0xFF;
+
+    private void BeginFile()
+    {
+        buf.Clear();
+        buf.WriteByte(VersionMark);
+        buf.WriteInt16(RECORD_DATA_VERSION);
+    }
+
+    /// <summary>What hardly changes during a run.</summary>
+    private void SaveStableData()
+    {
+        BeginFile();
+        buf.WriteInt16(tmpl.id);
+        buf.WriteByte(difficulty);
+        buf.WriteUTF8(uuid);
+        buf.WriteInt16(forces.Count);
+        foreach (GSForce force in forces.Values)
+        {
+            force.SaveStableData(buf);
+        }
+
+        buf.WriteInt16(islands.Count);
+        foreach (GSIsland island in islands.Values)
+        {
+            island.SaveStableData(buf);
+        }
+    }
+
+    private void SaveVolatileData()
+    {
+        BeginFile();
+        SaveSummuryData();
+        buf.WriteInt32(nowWorldTime);
+        buf.WriteInt32(actorIdGen);
+        SaveForcesAndIslands();
+        SaveActors();
+        SaveEntities();
+        SaveFightData();
+        varContext.SaveData(buf);
+        SaveDisasterData();
+        SaveRewardAdTimes();
+        SaveContestData();
+        SaveGatherings();
+        buf.WriteFloat(superAccelerationLastTime);
+        buf.WriteInt32(GSFightMgr.fightId);
+        SaveFriendship();
+        playerForceLogData.AddMaskFlag(0);
+        playerForceLogData.Encode(buf);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Cangming.World;
+
+/// <summary>What the list of slots shows without loading a world.</summary>
+partial class GSWorld
+{
+    private const int SummaryBytes = 256;
+
+    private void SaveSummuryData()
+    {
+        GSActor? leader = playerForce?.ActorLeader;
+        new RecorderSummuryData
+        {
+            name = leader?.name ?? "",
+            age = Narrow.ToShort(leader?.age ?? 0),
+            realm = Narrow.ToByte(leader?.realm ?? 0),
+            worldTime = nowWorldTime,
+            realTime = DateTime.Now.ToBinary(),
+        }.Encode(buf);
+    }
+
+    /// <summary>What the list of slots shows; null when the file cannot be read.</summary>
+    public static string? LoadOnlySummaryData(string dirPath, int recordIndex)
+    {
+        try
+        {
+            byte[] bytes = new SaveSlot(dirPath, recordIndex).ReadVolatileStart(SummaryBytes);
+            if (bytes.Length == 0)
+            {
+                return "存档数据错误!";
+            }
+
+            var br = Reader(bytes);
+            int version = ReadSaveDataVersion(br);
+            if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
+            {
+                return "存档数据不兼容!";
+            }
+
+            var summary = new RecorderSummuryData();
+            summary.Decode(br);
+            return GetSummaryDataInfo(summary, version);
+        }
+        catch (Exception e)
+        {
+            Logger.Error(e);
+            return null;
+        }
+    }
+
+    public static string GetSummaryDataInfo(RecorderSummuryData data, int dataVersion)
+    {
+        string who = string.IsNullOrEmpty(data.name)
+            ? ""
+            : $"角色:{data.name},年龄:{data.age},境界:{RoleState.GetRealm(data.realm)?.stateName},";
+        int year = data.worldTime / PeriodsOfYear + 1;
+        int month = data.worldTime % PeriodsOfYear / 3 + 1;
+        return $"{who}进度:第{year}年{month}月,数据版本:{dataVersion},存档时间:{DateTime.FromBinary(data.realTime):yyyy-MM-dd HH:mm:ss}";
+    }
+}
