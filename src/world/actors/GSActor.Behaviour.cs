@@ -14,8 +14,6 @@ partial class GSActor
 
         void OnEnd(GSActor actor);
 
-        void OnLoad(IReadableBuffer br);
-
         void OnSave(IWritableBuffer bw);
 
         /// <summary>Tells the window about it.</summary>

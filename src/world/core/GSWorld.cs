@@ -7,10 +7,6 @@ namespace Cangming.World;
 public sealed partial class GSWorld : IEventExecutor
 {
     public const int kAttrType_Actor_count = 1;
-    public const int kAttrType_Disaster_passTime = 2;
-    public const int kAttrType_Disaster_lastTime = 3;
-    public const int kAttrType_Unchart_passTime = 4;
-    public const int kAttrType_Unchart_lastTime = 5;
 
     public const int kCustomPlayerForceId = 1;
     public const int kCustomPlayerForceTmplId = 0;

@@ -1,13 +1,12 @@
 namespace Cangming.World;
 
 /// <summary>Events of which at most one happens at a time.</summary>
-public sealed class EventGroup(int trigType, int evtGroupId)
+public sealed class EventGroup(int evtGroupId)
 {
     // Thousands of draws a year share them.
     private static readonly WeightSelector<EventTmpl> stale = new();
     private static readonly WeightSelector<EventTmpl> fresh = new();
 
-    public readonly int trigType = trigType;
     public readonly int evtGroupId = evtGroupId;
     public readonly List<EventTmpl> evtList = [];
 
