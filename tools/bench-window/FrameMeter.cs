@@ -7,17 +7,21 @@ namespace Cangming.BenchWindow;
 sealed partial class FrameMeter
 {
     private const int ProcessCpu = 2;
+    private const int ThreadCpu = 3;
 
     private readonly Action<double> move;
     private readonly List<double> work = [];
     private readonly long start = Stopwatch.GetTimestamp();
-    private double last = ProcessorTime();
+    private double last = ProcessorTime(ProcessCpu);
 
     public FrameMeter(Action<double> move)
     {
         this.move = move;
         FrameClock.Update += OnFrame;
     }
+
+    /// <summary>How long this thread has worked, in ms, whatever else the machine does.</summary>
+    public static double ThreadTime => ProcessorTime(ThreadCpu);
 
     public string Stop()
     {
@@ -31,16 +35,16 @@ sealed partial class FrameMeter
 
     private void OnFrame()
     {
-        var now = ProcessorTime();
+        var now = ProcessorTime(ProcessCpu);
         work.Add(now - last);
         last = now;
         move(Stopwatch.GetElapsedTime(start).TotalSeconds);
     }
 
-    // The process's own clock in ms; .NET's is only as fine as the scheduler's tick.
-    private static double ProcessorTime()
+    // In ms; .NET's own clocks are only as fine as the scheduler's tick.
+    private static double ProcessorTime(int clock)
     {
-        _ = GetTime(ProcessCpu, out var time);
+        _ = GetTime(clock, out var time);
         return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
     }
 

@@ -1,7 +1,7 @@
 using Cangming.BenchWindow;
 
-// bench-window [SECONDS]: measures in a real window what a frame costs, each scene for so many seconds.
-var seconds = args.Length > 0 ? double.Parse(args[0]) : 10;
+// bench-window [family [VIEW]] [SECONDS]: measures in a real window what a frame costs, each scene for so many seconds.
+var seconds = args is [.., var last] && double.TryParse(last, out var number) ? number : 10;
 Cangming.Game.Program.Build().Start((_, _) => Run(), args);
 
 void Run()
@@ -20,19 +20,7 @@ async Task MeasureAsync(GameWindow window, CancellationTokenSource end)
     try
     {
         Console.WriteLine($"{window.Bounds.Width} × {window.Bounds.Height}; work: processor time of all threads together, in ms a frame");
-        foreach (var scene in new Scene[] { new Sea(7.2, 21.6), new Sea(21.6, 43.2), new LongList(), new ViewOverSea() })
-        {
-            window.Stage.Children.Clear();
-            window.Stage.Children.Add(scene.View);
-
-            // The first seconds are the compiler's.
-            var warmUp = new FrameMeter(scene.Move);
-            await Task.Delay(TimeSpan.FromSeconds(5));
-            warmUp.Stop();
-            var meter = new FrameMeter(scene.Move);
-            await Task.Delay(TimeSpan.FromSeconds(seconds));
-            Console.WriteLine($"{scene.Name}: {meter.Stop()}{scene.Result()}");
-        }
+        await (args is ["family", ..] ? FamilyLife.MeasureAsync(window, args.ElementAtOrDefault(1), seconds) : MeasureScenesAsync(window));
     }
     catch (Exception error)
     {
@@ -42,5 +30,22 @@ async Task MeasureAsync(GameWindow window, CancellationTokenSource end)
     finally
     {
         end.Cancel();
+    }
+}
+
+async Task MeasureScenesAsync(GameWindow window)
+{
+    foreach (var scene in new Scene[] { new Sea(7.2, 21.6), new Sea(21.6, 43.2), new LongList(), new ViewOverSea() })
+    {
+        window.Stage.Children.Clear();
+        window.Stage.Children.Add(scene.View);
+
+        // The first seconds are the compiler's.
+        var warmUp = new FrameMeter(scene.Move);
+        await Task.Delay(TimeSpan.FromSeconds(5));
+        warmUp.Stop();
+        var meter = new FrameMeter(scene.Move);
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
+        Console.WriteLine($"{scene.Name}: {meter.Stop()}{scene.Result()}");
     }
 }

@@ -58,7 +58,11 @@ static class KilledSaves
         {
             RedirectStandardOutput = true,
         })!;
-        victim.StandardOutput.ReadLine();
+        if (victim.StandardOutput.ReadLine() == null)
+        {
+            throw new InvalidOperationException("The game died by itself, before it had saved anything.");
+        }
+
         Thread.Sleep(milliseconds);
         victim.Kill();
         victim.WaitForExit();

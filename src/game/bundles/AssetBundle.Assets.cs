@@ -24,7 +24,7 @@ public sealed partial class AssetBundle
         ABLoadType.AllTexture => All(atlas => LoadAtlas(atlas)?.Texture, ".atlas"),
         ABLoadType.Sprite => LoadAtlas(name)?.GetSprite(name),
         ABLoadType.AllSprite => All(LoadAtlas, ".atlas").SelectMany(atlas => atlas.Sprites).ToArray(),
-        ABLoadType.SpriteAtlas => LoadAtlas(name),
+        ABLoadType.SpriteAtlas => LoadIcons(name),
         ABLoadType.Text => LoadText(name),
         ABLoadType.AllText => All(LoadText, [.. files.Keys.Select(Path.GetExtension).Except(inner)!]),
         _ => null,
@@ -84,6 +84,14 @@ public sealed partial class AssetBundle
         }
 
         return Read(name + ".model") is { } model ? new ModelTemplate(name, Model.Read(model), atlas) : new PictureTemplate(name, atlas);
+    }
+
+    // Icons are mostly shown small: what that takes is made here, not when the first one appears.
+    private SpriteAtlas? LoadIcons(string name)
+    {
+        var atlas = LoadAtlas(name);
+        atlas?.Texture.For(0.25);
+        return atlas;
     }
 
     private T[] All<T>(Func<string, T?> load, params string[] extensions) where T : class =>

@@ -1,6 +1,8 @@
 using System.Runtime.InteropServices;
 using Avalonia;
+using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using Avalonia.Media.Immutable;
 using Avalonia.Platform;
 
 namespace Cangming.Game.Display;
@@ -11,11 +13,14 @@ public sealed class FovAreaShow : Node
     private const int MostCells = 1024;
     private const double Darkness = 0.75;
 
+    private static readonly IBrush dark = new ImmutableSolidColorBrush(Colors.Black, Darkness);
+
     private readonly int cols;
     private readonly int rows;
     private readonly byte[] mask;
     private readonly byte[] scratch;
     private readonly WriteableBitmap picture;
+    private readonly FogBlocks blocks;
 
     public FovAreaShow(int cols, int rows)
     {
@@ -25,6 +30,7 @@ public sealed class FovAreaShow : Node
         Layer = MapLayer.Fog;
         mask = new byte[this.cols * this.rows];
         scratch = new byte[mask.Length];
+        blocks = new FogBlocks(this.cols, this.rows);
         picture = new WriteableBitmap(new PixelSize(this.cols, this.rows), new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
     }
 
@@ -45,6 +51,7 @@ public sealed class FovAreaShow : Node
             GaussianBlur(scratch, cols, rows, mask);
         }
 
+        blocks.Update(mask);
         Paint();
         Redraw();
     }
@@ -66,9 +73,35 @@ public sealed class FovAreaShow : Node
         }
     }
 
-    public override void Draw(NodeCanvas canvas) => canvas.Context.DrawImage(picture, Extent);
+    /// <summary>Only where sight fades the picture itself is drawn: a stretched one is dear.</summary>
+    public override void Draw(NodeCanvas canvas)
+    {
+        foreach (var (place, isDark) in blocks.Find(canvas.Sight))
+        {
+            var area = Snap(place, canvas);
+            if (isDark)
+            {
+                canvas.Context.FillRectangle(dark, area);
+                continue;
+            }
+
+            using (canvas.Context.PushClip(area))
+            {
+                canvas.Context.DrawImage(picture, Extent);
+            }
+        }
+    }
 
     protected override void OnDestroyed() => picture.Dispose();
+
+    // To whole pixels of the screen, or a line would show between neighbours.
+    private static Rect Snap(Rect place, NodeCanvas canvas)
+    {
+        return new Rect(new Point(X(place.Left), Y(place.Top)), new Point(X(place.Right), Y(place.Bottom)));
+
+        double X(double x) => canvas.Sight.X + Math.Round((x - canvas.Sight.X) * canvas.Density) / canvas.Density;
+        double Y(double y) => canvas.Sight.Y + Math.Round((y - canvas.Sight.Y) * canvas.Density) / canvas.Density;
+    }
 
     private void Paint()
     {

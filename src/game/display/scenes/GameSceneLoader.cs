@@ -1,11 +1,15 @@
 using Cangming.Game.Bundles;
 using Cangming.Game.UI;
+using Cangming.Game.UIKit;
 
 namespace Cangming.Game.Display;
 
 /// <summary>Brings the map of a world on the screen, with the interface that belongs to it.</summary>
 public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishHandler, object? dataContext) : SceneTask(st.id.ToString())
 {
+    /// <summary>What the interface shows from the first click on. Reading such a sheet takes longer than a frame.</summary>
+    private static readonly string[] icons = ["head", "item", "island", "difficulty"];
+
     private Scene? scene;
 
     private string mSceneABName => "scenes/" + SceneName;
@@ -28,13 +32,15 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
                 break;
             case 4:
                 progressInfo.tipsInfo = StringConfig.RandomLoadingTip();
+                Array.ForEach(icons, it => SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas(IconImage.AtlasName(it)));
                 mCurrentProgress = 5;
                 break;
             case 12:
                 mCurrentProgress = 13;
                 OpenBundle(mSceneABName, 51);
                 break;
-            case 50 or 88 or 92:
+            case 50 or 88 or 92 or 94:
+            case 89 when ABManager.UIInstance.IsLoading:
                 break;
             case 52:
                 scene = SceneManager.LoadScene(SceneName);
@@ -51,6 +57,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             case 93:
                 Memory.FreeUnused();
                 mCurrentProgress = 94;
+                GameUI.Instance!.viewManager.Prepare("ActorListView", () => mCurrentProgress = 95);
                 break;
             case 95:
                 mCurrentProgress = 96;

@@ -35,9 +35,21 @@ public sealed class GameViewManager(Panel viewRoot)
         }
         else
         {
-            ABManager.UIInstance.Load("ui/" + name.ToLowerInvariant(), name, ABLoadType.Template, OnViewAssetBundleLoaded, param);
+            Load(name, OnViewAssetBundleLoaded, param);
         }
     }
+
+    /// <summary>Makes a view and shows it for one frame, below a loading screen, so that its first opening is quick.</summary>
+    public void Prepare(string name, Action done) => Load(name, (request, _) =>
+    {
+        if (request?.asset is Template template && FindView(template.Name) is null)
+        {
+            var view = Add(template);
+            MainThread.Run(() => view.IsVisible = false);
+        }
+
+        MainThread.Run(done);
+    });
 
     public void OpenOrCloseView(string name, object? param)
     {
@@ -110,10 +122,18 @@ public sealed class GameViewManager(Panel viewRoot)
             return;
         }
 
+        Add(template).OpenAfterABLoaded(param);
+    }
+
+    private static void Load(string name, Action<AssetBundleRequest?, object?> loaded, object? param = null) =>
+        ABManager.UIInstance.Load("ui/" + name.ToLowerInvariant(), name, ABLoadType.Template, loaded, param);
+
+    private GameView Add(Template template)
+    {
         var view = (GameView)template.Instantiate();
         viewCache.Add(template.Name, view);
         viewRoot.Children.Add(view);
-        view.OpenAfterABLoaded(param);
+        return view;
     }
 
     private IEnumerable<GameView> AllViews() => viewRoot.GetVisualDescendants().OfType<GameView>();

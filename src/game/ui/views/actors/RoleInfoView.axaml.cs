@@ -104,7 +104,10 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         DataPool.Instance.AddItemListener(this);
         DataPool.Instance.AddSkillListener(this);
         DataCache.Instance.AddActorDataListener(this);
-        SetActor(actor);
+        if (actor.id != 0)
+        {
+            SetActor(actor);
+        }
     }
 
     protected override void OnDisable()

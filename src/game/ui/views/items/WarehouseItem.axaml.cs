@@ -34,8 +34,6 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
 
     protected override void OnItemSourceChanged() => show.Show(ItemSource as ItemData);
 
-    protected override void ShowSelect(bool isSelected) => selectShow.IsVisible = isSelected;
-
     protected override void OnPointerClick()
     {
         if (ItemSource is ItemData item)

@@ -1,0 +1,54 @@
+using Cangming.Config;
+using Cangming.Player;
+using Cangming.World;
+using tovu.CoreModule;
+using vrel.game;
+using Window = Cangming.Player.Window;
+
+namespace Cangming.BenchWindow;
+
+/// <summary>A family at its height: 300 members on 60 islands, who have worked there for some years.</summary>
+static class GreatFamily
+{
+    private const int Islands = 60;
+    private const int Members = 300;
+    private const int Years = 12;
+
+    // More of the low realms than of the high ones.
+    private static readonly int[] realms = [1, 1, 3, 5, 5, 7, 9, 11, 13, 15, 19];
+
+    public static void Save(string folder)
+    {
+        Roll.Seed(1);
+        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
+        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
+        var family = world.playerForce!;
+        family.AddMoney(1_000_000);
+        foreach (var island in world.islands.Values.Where(it => it.force is null).Take(Islands - family.GetIslandCount()).ToList())
+        {
+            island.SetHostForce(family.id, isAttack: false);
+        }
+
+        var player = new ScriptedPlayer(new Window(family));
+        for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
+        {
+            world.PassPeriodWithEvents();
+            player.Play();
+            Grow(world, family);
+        }
+
+        world.AddSuperAccelerationLastTime(3600);
+        world.Save(folder);
+        Console.WriteLine($"{family.actors.Count} members, {family.GetIslandCount()} islands, "
+            + $"{family.GetIslandList().Sum(it => it.buildMgr.buildMap.Count)} buildings, {world.actors.Count} people in the world");
+    }
+
+    private static void Grow(GSWorld world, GSForce family)
+    {
+        for (var i = family.actors.Count; i < Members; i++)
+        {
+            var island = family.GetIslandList()[i % family.GetIslandCount()];
+            world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realms[i % realms.Length])!, family, island);
+        }
+    }
+}
