@@ -10,18 +10,23 @@ static class TestWorld
 {
     public static string ContentFolder { get; } = Path.GetFullPath(Path.Combine(SourceFolder(), "../../content"));
 
-    private static readonly Lazy<bool> tables = new(() =>
-    {
-        LoadTables();
-        return true;
-    });
+    private static bool hasTables;
 
     /// <summary>Brings the real tables back after a test that loaded its own.</summary>
-    public static void LoadTables() => GameTables.Load(new FolderFileProvider(ContentFolder));
+    public static void LoadTables()
+    {
+        GameTables.Load(new FolderFileProvider(ContentFolder));
+        hasTables = true;
+    }
 
     public static GSWorld Create(long seed = 1, byte difficulty = 0)
     {
-        _ = tables.Value;
+        // Not again for a test that has added rows of its own.
+        if (!hasTables)
+        {
+            LoadTables();
+        }
+
         Roll.Seed(seed);
         return GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder(difficulty));
     }
