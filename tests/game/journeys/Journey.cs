@@ -47,8 +47,12 @@ internal static class Journey
         window.GetVisualDescendants().OfType<T>().FirstOrDefault(it => it.IsEffectivelyVisible);
 
     /// <summary>Clicks the button with that text.</summary>
-    public static void Click(this Window window, string text) => window.Click(
-        window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+    public static void Click(this Window window, string text)
+    {
+        // What was just shown has no buttons yet.
+        Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+        window.Click(window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+    }
 
     /// <summary>Reads the message box, if there is one, and says yes to it.</summary>
     public static string? TakeMessage(this Window window)
