@@ -7,7 +7,13 @@ namespace Cangming.Game.UI;
 /// <summary>Surrounds a control that guidance can point at, under the key of a step.</summary>
 public abstract class GuidanceItem : LiveControl
 {
-    protected GuidanceItem() => AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
+    protected GuidanceItem()
+    {
+        AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
+
+        // A finger reaches beyond what it points at.
+        ClipToBounds = false;
+    }
 
     public string guidanceStepKey { get; set; } = "";
 
