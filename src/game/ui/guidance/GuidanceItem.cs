@@ -7,7 +7,12 @@ namespace Cangming.Game.UI;
 /// <summary>Surrounds a control that guidance can point at, under the key of a step.</summary>
 public abstract class GuidanceItem : LiveControl
 {
-    protected GuidanceItem() => AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
+    protected GuidanceItem()
+    {
+        // Fingers reach beyond the control.
+        ClipToBounds = false;
+        AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
+    }
 
     public string guidanceStepKey { get; set; } = "";
 
