@@ -15,7 +15,7 @@ public static class Program
             case []:
                 return Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
             case ["--photo", var file]:
-                return Photo.Take(file, nameof(UI.Views.TitleView));
+                return Photo.Take(file, nameof(UI.Views.LoginScene));
             case ["--photo", var file, var view]:
                 return Photo.Take(file, view);
             default:

@@ -2,26 +2,11 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Game.Client;
-using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Tests;
 
 public class GameWindowTests
 {
-    [AvaloniaFact]
-    public void The_player_leaves_from_the_title()
-    {
-        var title = new TitleView();
-        var window = WindowTesting.Open(title);
-        var closed = false;
-        window.Closed += (_, _) => closed = true;
-        window.SavePicture(nameof(TitleView));
-
-        window.Click(title.Get<Button>("Quit"));
-
-        Assert.True(closed);
-    }
-
     [AvaloniaTheory]
     [InlineData(1280, 720, 1280)]
     [InlineData(2560, 1080, 1707)]

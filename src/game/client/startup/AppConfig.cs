@@ -45,7 +45,7 @@ public sealed class AppConfig
 
         if (File.Exists(LocalFile))
         {
-            OverwriteInstance(File.ReadAllText(LocalFile));
+            FrameClock.Guard(() => OverwriteInstance(File.ReadAllText(LocalFile)));
             Log.Info($"OverwriteAppConfig [{LocalFile}]");
         }
     }

@@ -1,0 +1,74 @@
+using Avalonia.Headless.XUnit;
+using Cangming.Game.Client;
+using Cangming.Game.Tests.Journeys;
+using Cangming.World;
+using tovu.CoreModule;
+using vrel.game;
+using vrel.game.contest;
+using vrel.game.namepool;
+
+namespace Cangming.Game.Tests.Client;
+
+public class GameAppTests
+{
+    [Theory]
+    [InlineData("{ \"LoginAddr\":")]
+    [InlineData("[]")]
+    [InlineData("{ \"LoginAddr\": 1 }")]
+    public void Damaged_settings_beside_the_program_change_nothing(string text)
+    {
+        AppConfig.OverwriteInstance("{ \"LoginAddr\": \"https://a/\", \"Other\": 1 }");
+        AppConfig.OverwriteInstance(text);
+        Assert.Equal("https://a/", AppConfig.Instance.LoginAddr);
+        AppConfig.OverwriteInstance("{ \"LoginAddr\": \"\" }");
+    }
+
+    [AvaloniaFact]
+    public void A_message_that_nobody_can_take_costs_only_itself()
+    {
+        var names = DataObjectCache<SetName>.Get();
+        names.ids.Add(77);
+        names.names.Add("清月");
+        GameApp.Instance.OnChannelRecived("GS.Nonsense", null);
+        GameApp.Instance.OnChannelRecived("S2C_AddQuest", new S2C_AddContestData());
+        GameApp.Instance.OnChannelRecived("GS.SetWorldData", new WorldData()); // there is no map to take it
+        GameApp.Instance.OnChannelRecived("GS.SetActorsName", names);
+
+        GameApp.Instance.ProcCustomChannelMessageQueue();
+
+        Assert.Equal("清月", DataPool.Instance.TryGetActorName(77));
+    }
+
+    [AvaloniaFact]
+    public async Task The_world_is_saved_every_few_years_until_the_family_is_extinct()
+    {
+        using var game = await NewWorld.Enter();
+        var world = GameApp.Instance.CustomGSWorld!;
+        world.Destory();
+        GameApp.Instance.SetAutoSaveRecordTimeIndex(0);
+
+        PassYears(4);
+        Assert.Contains("进度:第1年", Summary());
+        PassYears(2);
+        await game.Window.Until(() => !world.IsSavingRecord);
+        Assert.Contains("进度:第7年", Summary());
+
+        GameApp.Instance.OnMessage("GS.GameOver", null);
+        PassYears(10);
+        Assert.False(world.IsSavingRecord);
+        Assert.False(GameApp.Instance.SaveCustomGSWorld());
+        Assert.Contains("进度:第7年", Summary());
+
+        static string Summary() => GameApp.Instance.GetSaveAllRecordInfo()![0]!;
+
+        void PassYears(int years)
+        {
+            for (var end = world.nowWorldTime + years * GSWorld.PeriodsOfYear; world.nowWorldTime < end;)
+            {
+                world.Update(1);
+            }
+
+            Frames.Pass();
+        }
+    }
+}
