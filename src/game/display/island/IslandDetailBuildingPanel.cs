@@ -9,6 +9,9 @@ namespace Cangming.Game.Display;
 /// </summary>
 public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoadObjectCallback
 {
+    /// <summary>Above all buildings and what they tell.</summary>
+    private const int PlacingLayer = IslandDetailBuildsSign.SignLayer + 2;
+
     private readonly IslandDetailScrollView view;
     private int currentBackgroundId = -1;
     private PictureNode? background;
@@ -18,8 +21,8 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
         this.view = view;
         Name = "buildingPanel";
         IsTouchable = true;
-        blockDraw = Add(new IslandDetailBlockDraw { Order = 1 });
-        buildingDragingItem = Add(new IslandDetailBuildingDragingItem(this) { Order = 2, IsActive = false });
+        blockDraw = Add(new IslandDetailBlockDraw { Layer = PlacingLayer });
+        buildingDragingItem = Add(new IslandDetailBuildingDragingItem(this) { Layer = PlacingLayer + 1, IsActive = false });
     }
 
     public IslandData? islandData { get; private set; }

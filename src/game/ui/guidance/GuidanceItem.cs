@@ -9,9 +9,10 @@ public abstract class GuidanceItem : LiveControl
 {
     protected GuidanceItem()
     {
-        // Fingers reach beyond the control.
-        ClipToBounds = false;
         AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
+
+        // A finger reaches beyond what it points at.
+        ClipToBounds = false;
     }
 
     public string guidanceStepKey { get; set; } = "";
