@@ -18,7 +18,12 @@ partial class GameApp
     private int nextAutoSaveRecordTime = -1;
 
     /// <summary>The family is extinct: its last good save stays as it is.</summary>
-    public bool IsGameOver { get; private set; }
+    public bool IsGameOver
+    {
+        // The world knows it a little before it tells.
+        get => field || CustomGSWorld?.playerForce is { isDead: true };
+        private set;
+    }
 
     public bool ExistedRecord(int recordIndex) => GSWorld.ExistedSaveData(save_world_data_path, recordIndex);
 
