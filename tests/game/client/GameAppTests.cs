@@ -11,7 +11,7 @@ namespace Cangming.Game.Tests.Client;
 
 public class GameAppTests
 {
-    [Theory]
+    [AvaloniaTheory]
     [InlineData("{ \"LoginAddr\":")]
     [InlineData("[]")]
     [InlineData("{ \"LoginAddr\": 1 }")]

@@ -24,6 +24,7 @@ partial class BuildGradeView
         var next = canUpgrade ? BuildingInfo.Find(build.typeId + 1) : null;
         var isDry = row.reikiMaxLimit > 0 && DataPool.Instance.TryGetIslandData(build.islandId)?.reiki < 1;
         upgradeBtn.IsVisible = canUpgrade && !isDry;
+        upgradeBtn.IsEnabled = next is not null;
         removeBtn.IsVisible = lvTitle.IsVisible = canUpgrade;
         resourceTitle.IsVisible = !canUpgrade;
         repairBtn.IsVisible = isDry;

@@ -5,6 +5,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the family offers on its own market.</summary>
 public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemListener
 {
+    private BuildShopSell[] shown = [];
+
     public BuildStallPanel()
     {
         InitializeComponent();
@@ -17,7 +19,16 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
 
     public void UpdateShopInfo()
     {
-        shopContent.SetItems(Family.sellUpItems);
+        if (shown.SequenceEqual(Family.sellUpItems))
+        {
+            shopContent.RebindItemsControl();
+        }
+        else
+        {
+            shown = [.. Family.sellUpItems];
+            shopContent.SetItems(shown);
+        }
+
         emptyText.IsVisible = Family.sellUpItems.Count == 0;
         sellToggle.IsChecked = Family.autoSellSpriteEquip;
     }

@@ -17,7 +17,11 @@ public sealed partial class BuildWorkerSlot : LiveControl
     public void SetData(int actorId, BuildingInfo row)
     {
         var actor = DataPool.Instance.TryGetActorData(actorId);
-        actorDataPanel.SetData(actorId);
+        if (actorDataPanel.mActorDataId != actorId)
+        {
+            actorDataPanel.SetData(actorId);
+        }
+
         actorDataPanel.IsVisible = actorId != 0;
         select.IsVisible = actorId == 0;
         xiaolvText.Text = $"{BuildTeam.SkillOf(actor, row.id) / 100}%";
