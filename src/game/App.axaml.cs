@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls.ApplicationLifetimes;
+using Avalonia.Input;
 using Avalonia.Markup.Xaml;
 using Avalonia.Threading;
 using Cangming.Game.Client;
@@ -27,6 +28,14 @@ public sealed partial class App : Application
             PlayAudioOnClick.Init();
             var start = new UpdaterView();
             desktop.MainWindow = new GameWindow(start);
+            FullScreen.Restore();
+            desktop.MainWindow.KeyDown += (_, e) =>
+            {
+                if (e.Key == Key.F11)
+                {
+                    FullScreen.Toggle();
+                }
+            };
             FrameClock.Follow(desktop.MainWindow);
             start.Start();
             LeaveInOrder(PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP);

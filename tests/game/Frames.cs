@@ -1,9 +1,20 @@
+using Avalonia.Threading;
 using Cangming.Game.Platform;
 
 namespace Cangming.Game.Tests;
 
 internal static class Frames
 {
+    /// <summary>Lets a few frames pass, each with its layout.</summary>
+    public static void Pass()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            FrameClock.Advance(0.02);
+            Dispatcher.UIThread.RunJobs();
+        }
+    }
+
     /// <summary>Lets frames pass until something has happened; fails after ten seconds.</summary>
     public static async Task Until(Func<bool> condition)
     {

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Tests;
@@ -36,5 +37,20 @@ public class GameWindowTests
         Assert.Equal(width, corner.X, 1.0);
         Assert.Equal(height, corner.Y, 1.0);
         window.Close();
+    }
+
+    [AvaloniaFact]
+    public void The_game_fills_the_screen_again_at_the_next_start()
+    {
+        var window = WindowTesting.Open(new Panel());
+        FullScreen.Toggle();
+        window.Close();
+
+        var next = WindowTesting.Open(new Panel());
+        FullScreen.Restore();
+        Assert.Equal(WindowState.FullScreen, next.WindowState);
+        FullScreen.Toggle();
+        Assert.Equal(WindowState.Normal, next.WindowState);
+        next.Close();
     }
 }

@@ -7,6 +7,7 @@ static class KilledSaves
 {
     public const string Loop = "save-for-ever";
 
+    private const string Saved = "saved";
     private const int MarkedIsland = 1;
     private const int LongestLife = 60;
 
@@ -47,7 +48,7 @@ static class KilledSaves
         GSWorld world = GSWorld.Load(folder, 0)!;
         while (Mark(world).Save(folder))
         {
-            Console.WriteLine("saved");
+            Console.WriteLine(Saved);
             world.PassPeriodWithEvents();
         }
     }
@@ -58,7 +59,11 @@ static class KilledSaves
         {
             RedirectStandardOutput = true,
         })!;
-        victim.StandardOutput.ReadLine();
+        if (victim.StandardOutput.ReadLine() != Saved)
+        {
+            throw new InvalidOperationException("The game to be killed does not save.");
+        }
+
         Thread.Sleep(milliseconds);
         victim.Kill();
         victim.WaitForExit();

@@ -40,6 +40,11 @@ partial class GameApp
     public string? LoadSavedWorld(int recordIndex, out bool isOtherVersion)
     {
         isOtherVersion = false;
+        if (IsChangingScene)
+        {
+            return null;
+        }
+
         autoSaveRecordTimeIndex = StoredSettings.Instance.GetInt(AutoSaveSetting);
         try
         {

@@ -12,6 +12,11 @@ partial class GameApp
     /// <summary>Begins a new family's world in a save slot. False when that failed; the player was told.</summary>
     public bool StartCustomGameWorld(int sceneId, int recordIndex, CreateRoleData crd)
     {
+        if (IsChangingScene)
+        {
+            return false;
+        }
+
         if (SceneTmpl.Find((ushort)sceneId) is not { } scene)
         {
             MessageBox.Show($"未找到场景模板[{(ushort)sceneId}]");
@@ -74,6 +79,9 @@ partial class GameApp
         force.AcceptRemoteChannel(customChannel);
         customChannel.Connect(force.channel!);
     }
+
+    /// <summary>A world is on its way: the second click of a double click must not ask for another.</summary>
+    private static bool IsChangingScene => AppGUI.Instance.DefaultLoadingView.IsVisible;
 
     private void InitCustomGSWorld(SceneTmpl scene, int recordIndex, CreateRoleData crd)
     {

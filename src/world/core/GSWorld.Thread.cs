@@ -10,14 +10,11 @@ partial class GSWorld
     private Thread? mUpdateThread;
     private volatile bool isUpdateThreadRunning;
 
-    public int UpdateThreadId { get; private set; }
-
     public void StartUpdateThread()
     {
         isUpdateThreadRunning = true;
         mUpdateThread = new Thread(UpdateProc) { IsBackground = true, Name = "world" };
         mUpdateThread.Start();
-        UpdateThreadId = mUpdateThread.ManagedThreadId;
     }
 
     /// <summary>Ends the thread after its current pass, and waits for that and for a running save.</summary>

@@ -7,7 +7,7 @@ namespace Cangming.Game.Tests.Bundles;
 public class ABManagerTests
 {
     [AvaloniaFact]
-    public async Task Requests_for_the_same_asset_share_one_load_and_are_answered_in_order()
+    public async Task Requests_for_the_same_asset_share_one_load_and_are_all_answered()
     {
         using var bundles = new TestBundles();
         bundles.Add("texts/a", ["texts/b"], ("a.txt", "潮生"));
@@ -22,8 +22,9 @@ public class ABManagerTests
         Assert.Empty(answers);
         await Frames.Until(() => answers.Count == 3);
 
-        // The last task is looked at first, and what was asked for in an answer comes a frame later.
-        Assert.Equal(["2 潮生", "1 潮生", "3 潮生"], answers);
+        // Two assets are read side by side; what was asked for in an answer comes after it.
+        Assert.Equal(["1 潮生", "2 潮生", "3 潮生"], answers.Order());
+        Assert.True(answers.IndexOf("1 潮生") < answers.IndexOf("3 潮生"));
         Assert.NotNull(manager.TryGet("texts/b"));
 
         void Answer(AssetBundleRequest? request, object? param) => answers.Add($"{param} {((TextAsset)request!.asset!).Text}");

@@ -24,20 +24,20 @@ public class GuidanceTests
 
         var (window, guide) = Open<ForceGuidancePanel>(new StackPanel { HorizontalAlignment = HorizontalAlignment.Center, Spacing = 40, Children = { elsewhere, step } });
         guide.StartGuidance(["unknown", "build-2"]);
-        Pass();
+        Frames.Pass();
         window.Click(elsewhere);
         Assert.Equal("", clicks);
 
         step.IsVisible = false;
-        Pass();
+        Frames.Pass();
         window.Click(elsewhere);
         Assert.Equal("e", clicks);
 
         step.IsVisible = true;
-        Pass();
+        Frames.Pass();
         Assert.False(guide.TryFinishCurrentStep("build-1"));
         window.Click(wanted);
-        Pass();
+        Frames.Pass();
         window.Click(elsewhere);
         Assert.Equal("ewe", clicks);
         Assert.False(guide.IsVisible);
@@ -51,14 +51,14 @@ public class GuidanceTests
         var item = new OptionalGuidanceItem { guidanceStepKey = "here", Content = button, IsVisible = false };
         var (window, guide) = Open<OptionalGuidancePanel>(new StackPanel { HorizontalAlignment = HorizontalAlignment.Center, Children = { item } });
         guide.StartGuidance(["here"]);
-        Pass();
-        Assert.False(HasFinger(window));
+        Frames.Pass();
+        Assert.False(HasFinger(item));
 
         item.IsVisible = true;
-        Pass();
-        Assert.True(HasFinger(window));
+        Frames.Pass();
+        Assert.True(HasFinger(item));
         window.Click(button);
-        Assert.False(HasFinger(window));
+        Assert.False(HasFinger(item));
         Close(window);
     }
 
@@ -94,14 +94,5 @@ public class GuidanceTests
         window.Close();
     }
 
-    private static void Pass()
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            FrameClock.Advance(0.02);
-            Dispatcher.UIThread.RunJobs();
-        }
-    }
-
-    private static bool HasFinger(Window window) => window.GetVisualDescendants().OfType<GuidanceFinger>().Any(it => it.IsEffectivelyVisible);
+    private static bool HasFinger(Control item) => item.GetVisualDescendants().OfType<GuidanceFinger>().Any(it => it.IsEffectivelyVisible);
 }

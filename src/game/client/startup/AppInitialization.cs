@@ -25,6 +25,9 @@ public static class AppInitialization
         Logger.SetTraceHandler(Log.Info);
         Logger.SetWarnHandler(Log.Warning);
         Logger.SetErrorHandler(Log.Error);
+
+        // Two records with one number would be told in the log.
+        __ClassList.OnRuntimeInitialize();
     }
 
     private static void InitABConfigPath()

@@ -23,6 +23,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     private readonly Border tip;
     private ForceGuidanceItem? currentStepItem;
     private Rect gap;
+    private Size room;
     private bool isWaiting;
 
     public ForceGuidancePanel()
@@ -32,6 +33,9 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
         tip = new Border { Classes = { "tip" }, Child = hint, IsHitTestVisible = false };
         Content = new Canvas { Children = { finger, tip } };
     }
+
+    /// <summary>Where the finger points, on this panel.</summary>
+    public Point FingerTip => gap.TopLeft + new Point(gap.Width, gap.Height) * 0.6;
 
     public string? CurrentStepKey => currentStepItem?.guidanceStepKey;
 
@@ -135,11 +139,11 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
         finger.IsVisible = item is not null;
         tip.IsVisible = item is { hint.Length: > 0 };
         var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size).Inflate(Rim);
-        if (gap != place)
+        if (gap != place || room != Bounds.Size)
         {
-            gap = place;
-            Canvas.SetLeft(finger, gap.Left + gap.Width * 0.6);
-            Canvas.SetTop(finger, gap.Top + gap.Height * 0.6);
+            (gap, room) = (place, Bounds.Size);
+            Canvas.SetLeft(finger, FingerTip.X);
+            Canvas.SetTop(finger, FingerTip.Y);
             PlaceTip(item?.hint);
             InvalidateVisual();
         }
@@ -149,7 +153,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     {
         hint.Text = text;
         tip.Measure(Size.Infinity);
-        var (size, room) = (tip.DesiredSize, Bounds.Size);
+        var size = tip.DesiredSize;
         var below = Math.Max(gap.Bottom, Canvas.GetTop(finger) + finger.Height) + Distance;
         Canvas.SetLeft(tip, Math.Clamp(gap.Center.X - size.Width / 2, Distance, Math.Max(Distance, room.Width - size.Width - Distance)));
         Canvas.SetTop(tip, below + size.Height > room.Height ? gap.Top - size.Height - Distance : below);

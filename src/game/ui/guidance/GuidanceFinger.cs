@@ -14,8 +14,6 @@ public sealed class GuidanceFinger : LiveControl
     public GuidanceFinger()
     {
         Width = Height = 54;
-        HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left;
-        VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top;
         IsHitTestVisible = false;
         RenderTransform = reach;
         NeedsFrames = true;

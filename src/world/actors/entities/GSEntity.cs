@@ -54,8 +54,6 @@ public sealed partial class GSEntity
         }
     }
 
-    public void OnLoadFinish() { }
-
     public void NotifyCanSeeMeForceAdd() =>
         world.playerForce?.PushMessage("GS.AddOrUpdateEntity", new EntityData { id = id, tmplId = tmplId, x = x, y = z });
 

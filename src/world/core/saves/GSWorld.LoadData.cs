@@ -140,11 +140,6 @@ partial class GSWorld
             SetActorName(actor.id, actor.name);
         }
 
-        foreach (GSEntity entity in entities)
-        {
-            entity.OnLoadFinish();
-        }
-
         foreach (GSIsland island in islands.Values)
         {
             island.OnLoadFinish();

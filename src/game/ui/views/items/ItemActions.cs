@@ -76,6 +76,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         if (DataPool.Instance.GetBuildMap().Values.Any(it => GSBuildMgr.GetBuildType(it.typeId) == StallType))
         {
             GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = (short)Math.Min(item.num, short.MaxValue) });
+            Tip.Show($"{proto.name}摆上了坊市，每年都有人来买。", TipTime);
         }
         else
         {

@@ -5,6 +5,9 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The current quest in a line, unless the player has switched it off. A click tells all about it.</summary>
 public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
 {
+    /// <summary>Until then, a finger shows where rewards are.</summary>
+    private const int LastTaught = 3;
+
     public QuestLine()
     {
         InitializeComponent();
@@ -18,6 +21,7 @@ public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
         questImage.IsVisible = row is not null;
         quest.Text = row?.GetTitle(current!.num);
         done.IsVisible = current?.num >= row?.number;
+        finger.IsVisible = done.IsVisible && current!.id <= LastTaught;
     }
 
     void DataCache.IQuestListener.OnUpdated(QuestData updateData) => ShowQuest();

@@ -21,6 +21,7 @@ public sealed partial class SetView : GameView
         audioSwitch.Click += (_, _) => PlayerSetting.Instance.ChangeAudioEffectVolume(Volume(audioSwitch.IsChecked));
         questSwitch.Click += (_, _) => OnQuestSwitchChanged(questSwitch.IsChecked == true);
         equipSwitch.Click += (_, _) => OnEquipSwitchChanged(equipSwitch.IsChecked == true);
+        screenSwitch.Click += (_, _) => FullScreen.Toggle();
         foreach (var item in AccelerationItems)
         {
             item.Click += (_, _) => OnAccelerationSelectChanged(item);
@@ -49,6 +50,7 @@ public sealed partial class SetView : GameView
         audioSwitch.IsChecked = setting.audioEffectVolume != 0;
         questSwitch.IsChecked = setting.showQuest;
         equipSwitch.IsChecked = DataCache.Instance.playerForceData.autoEquip;
+        screenSwitch.IsChecked = FullScreen.IsOn;
         SetAutoSaveRecordTimeSelect(GameApp.Instance.GetAutoSaveRecordTimeIndex());
         SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
     }

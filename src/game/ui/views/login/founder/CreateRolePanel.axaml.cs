@@ -37,6 +37,8 @@ public sealed partial class CreateRolePanel : LiveControl
 
     public void ShowTalentPanel() => ShowOnly(mTalentPanel, 2);
 
+    public void ShowInitAttrPanel() => ShowOnly(mInitAttrPanel, 2);
+
     public void Exit() => this.FindAncestorOfType<LoginScene>()?.ShowMainPanel();
 
     /// <summary>False when there is no world to play in; the player was told.</summary>
@@ -53,7 +55,7 @@ public sealed partial class CreateRolePanel : LiveControl
 
     private void ShowOnly(Control page, int step)
     {
-        foreach (var other in new Control[] { mNamePanel, mDifficultyPanel, mTalentPanel })
+        foreach (var other in new Control[] { mNamePanel, mDifficultyPanel, mTalentPanel, mInitAttrPanel })
         {
             other.IsVisible = other == page;
         }
