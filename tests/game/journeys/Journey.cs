@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
@@ -47,8 +48,12 @@ internal static class Journey
         window.GetVisualDescendants().OfType<T>().FirstOrDefault(it => it.IsEffectivelyVisible);
 
     /// <summary>Clicks the button with that text.</summary>
-    public static void Click(this Window window, string text) => window.Click(
-        window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+    public static void Click(this Window window, string text)
+    {
+        // What has just appeared has no buttons before its first layout.
+        Dispatcher.UIThread.RunJobs();
+        window.Click(window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+    }
 
     /// <summary>Reads the message box, if there is one, and says yes to it.</summary>
     public static string? TakeMessage(this Window window)

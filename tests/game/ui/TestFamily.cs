@@ -14,6 +14,7 @@ using tovu.CoreModule;
 using vrel.game;
 using vrel.game.actor;
 using vrel.game.item;
+using vrel.game.namepool;
 using DataObject = tovu.CoreModule.DataObject;
 
 namespace Cangming.Game.Tests.UI;
@@ -147,7 +148,14 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         GameApp.Instance.ClearCurrentCustomWorld();
     }
 
-    void CustomChannel.IReciveHandler.OnChannelRecived(string route, DataObject? dataObject) => Sent.Add(dataObject!);
+    void CustomChannel.IReciveHandler.OnChannelRecived(string route, DataObject? dataObject)
+    {
+        // Names are asked for whenever one is missing.
+        if (dataObject is not null and not GetName)
+        {
+            Sent.Add(dataObject);
+        }
+    }
 
     // Setting a field flags it, except where it has that value already.
     private static T Flagged<T>(T record) where T : MaskObject, DataObject
