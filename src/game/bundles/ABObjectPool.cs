@@ -47,7 +47,8 @@ public sealed class ABObjectPool
     /// <summary>Gives an instance back. What did not come from here is destroyed.</summary>
     public void TryRecycleOrDestory(Node? go)
     {
-        if (go is null)
+        // It may have ended together with what it belonged to.
+        if (go is null or { IsDestroyed: true })
         {
             return;
         }

@@ -30,7 +30,7 @@ partial class GameApp
 
     private static void ProduceResult(S2C_BuildTeamProduceResult data)
     {
-        var name = DataPool.Instance.RequestActorName(data.actorId);
+        var name = NameOf(data.actorId);
         if (data.msgId < 1)
         {
             return;
@@ -39,8 +39,13 @@ partial class GameApp
         var what = data.sucess
             ? string.Join("、", Goods(data.itemTypeId, data.itemNum).Prepend($"灵石*{data.money}").Skip(data.money >= 1 ? 0 : 1))
             : MakingItemInfo.Find(data.produceId)?.itemName;
-        var text = what is null ? "" : StringConfig.GetFormatValue($"Making_{data.msgId}", data.actorId >= 1 ? name : data.islandName, what);
-        GameUI.Instance?.PushMessage("", text, ProduceMessage);
+
+        // A full warehouse takes nothing: that has its own warning.
+        if (!string.IsNullOrEmpty(what))
+        {
+            var who = data.actorId >= 1 ? name : RichText.Escape(data.islandName);
+            GameUI.Instance?.PushMessage("", StringConfig.GetFormatValue($"Making_{data.msgId}", who, what), ProduceMessage);
+        }
     }
 
     private static void ExploreResult(S2C_ExploreResult recv) => GameUI.Instance?.PushMessage("", ExploreText(recv), ProduceMessage);
@@ -53,7 +58,7 @@ partial class GameApp
         }
 
         var party = DataCache.Instance.playerForceData.exploreActors;
-        var leader = party.Count > 0 ? DataPool.Instance.RequestActorName(party[0]) : "";
+        var leader = party.Count > 0 ? NameOf(party[0]) : "";
         var items = string.Join("、", Goods(recv.itemTypeId, recv.itemNum));
         if (recv.fightStr < 1)
         {
@@ -67,9 +72,12 @@ partial class GameApp
             return text + StringConfig.GetFormatValue("Expedition_105");
         }
 
-        var dead = string.Join("、", recv.deadActor.Select(DataPool.Instance.RequestActorName));
+        var dead = string.Join("、", recv.deadActor.Select(NameOf));
         return recv.deadActor.Count > 0 ? text + StringConfig.GetFormatValue("Expedition_104", dead) : text;
     }
+
+    // Players name their own people.
+    private static string NameOf(int actorId) => RichText.Escape(DataPool.Instance.RequestActorName(actorId));
 
     private static IEnumerable<string> Goods(List<int> types, List<int> counts)
     {

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
@@ -50,8 +49,8 @@ internal static class Journey
     /// <summary>Clicks the button with that text.</summary>
     public static void Click(this Window window, string text)
     {
-        // What has just appeared has no buttons before its first layout.
-        Dispatcher.UIThread.RunJobs();
+        // What was just shown has no buttons yet.
+        Avalonia.Threading.Dispatcher.UIThread.RunJobs();
         window.Click(window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
     }
 

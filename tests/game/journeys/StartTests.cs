@@ -27,6 +27,9 @@ public class StartTests
         window.Click("女");
         window.Click("就叫这个名字");
         window.SavePicture("start-3-difficulty");
+        window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        Assert.Null(window.Find<CreateRolePanel>());
+        window.Click("进入游戏");
         window.Click("就在这个世道");
         window.SavePicture("start-4-talents");
         window.Click("扬帆出海");

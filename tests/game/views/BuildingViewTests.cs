@@ -65,6 +65,7 @@ public class BuildingViewTests
     {
         SampleFamily.Join();
         var goods = TdStoreInfo.configs.Values.First();
+        var before = MeritsManager.Instance.merits;
         var merits = MeritsManager.Instance.ChangeMerits(10 * goods.meritConsume);
 
         MeritPurchase.Begin(goods);
@@ -76,6 +77,7 @@ public class BuildingViewTests
         MeritPurchase.Begin(goods);
         DataCache.Instance.UpdateMeritShopData(goods.id, 1);
         Assert.Equal(merits - goods.meritConsume, MeritsManager.Instance.merits);
+        MeritsManager.Instance.ChangeMerits(before - MeritsManager.Instance.merits);
     }
 
     [AvaloniaFact]

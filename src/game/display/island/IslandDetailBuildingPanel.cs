@@ -54,6 +54,7 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
         FitZoom();
         if (isNew)
         {
+            SetZoomValue(0);
             view.LookAt(new Point(Size.Width / 2, Size.Height / 2));
         }
 
@@ -101,7 +102,13 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
 
     private void DropBackground()
     {
-        ABObjectPool.Instance.TryRecycleOrDestory(background);
-        (background, builds) = (null, null);
+        if (background is not null)
+        {
+            ABObjectPool.Instance.TryRecycleOrDestory(background);
+            (background, builds) = (null, null);
+
+            // These pictures are the largest of all.
+            ABObjectPool.Instance.DefaultCleanCache();
+        }
     }
 }

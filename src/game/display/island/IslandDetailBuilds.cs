@@ -105,6 +105,7 @@ public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener
     private void Remove(IslandDetailBuildsItem item)
     {
         buildItems.Remove(item);
+        item.DestoryShowObject();
         item.Destroy();
     }
 

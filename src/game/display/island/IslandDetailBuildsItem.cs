@@ -124,6 +124,4 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
     public void OnHover(bool isOver) => sign.ShowAll(isOver);
 
     public void OnTimePassed() => sign.Refresh();
-
-    protected override void OnDestroyed() => DestoryShowObject();
 }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -34,6 +35,6 @@ public static class EscapeKey
             }
         }
 
-        return GameUI.Instance?.CloseTopmost() == true;
+        return GameUI.Instance?.CloseTopmost() == true || LoginScene.Current?.GoBack() == true;
     }
 }

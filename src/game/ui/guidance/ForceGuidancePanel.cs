@@ -54,6 +54,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 
         isWaiting = false;
         IsVisible |= stepsQueue.Count > 0;
+        GameUI.Instance?.UnfoldFuncList();
     }
 
     /// <summary>Ends the running step if it is that one.</summary>

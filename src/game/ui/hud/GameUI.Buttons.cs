@@ -70,6 +70,14 @@ partial class GameUI
         foldArrow.RenderTransform = funcList.IsVisible ? null : new ScaleTransform(-1, 1);
     }
 
+    public void UnfoldFuncList()
+    {
+        if (!funcList.IsVisible)
+        {
+            ChangeFoldFuncList();
+        }
+    }
+
     private void InitButtons()
     {
         foreach (var (text, view) in functions)

@@ -1,3 +1,4 @@
+using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.World;
@@ -17,7 +18,7 @@ public static class SampleFamily
     /// <summary>Makes the caches know it, as after joining a world.</summary>
     public static void Join()
     {
-        if (caches == DataCache.Instance)
+        if (caches == DataCache.Instance && ABManager.HadInstance)
         {
             return;
         }

@@ -77,9 +77,10 @@ partial class IslandDetailView
         {
             var item = new IslandDetailBuildingItem();
             item.SetData(row, island);
+            Control entry = row.id == QuestTask.Building && !IsLed ? PointAt(item) : item;
             buildings.Children.Add(row.id == FirstField
-                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = item }
-                : row.id == QuestTask.Building ? PointAt(item) : item);
+                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = entry }
+                : entry);
         }
     }
 
@@ -88,6 +89,7 @@ partial class IslandDetailView
     {
         var dragged = buildingPanel.buildingDragingItem;
         buildsNode.Opacity = dragged.IsActive ? 0 : 1;
+        news.IsVisible = !dragged.IsActive;
         buildsNode.IsHitTestVisible = !dragged.IsActive;
         if (btnPanel.IsVisible)
         {

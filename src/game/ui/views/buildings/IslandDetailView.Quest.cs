@@ -6,6 +6,9 @@ namespace Cangming.Game.UI.Views;
 /// <summary>A finger points at what the current quest is about.</summary>
 partial class IslandDetailView
 {
+    /// <summary>The steps of the guidance have a finger of their own.</summary>
+    private static bool IsLed => GameUI.Instance?.forceGuidancePanel.IsVisible == true;
+
     private static OptionalGuidanceItem PointAt(Control control)
     {
         var item = new OptionalGuidanceItem { Content = control };
@@ -15,7 +18,7 @@ partial class IslandDetailView
 
     private void PointAtTask()
     {
-        var place = lookData is null && !buildingPanel.buildingDragingItem.IsActive ? FindTask() : null;
+        var place = lookData is null && !IsLed && !buildingPanel.buildingDragingItem.IsActive ? FindTask() : null;
         questFinger.IsVisible = place is not null;
         if (place is { } point)
         {

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.Game.CSDK;
+using Cangming.Game.Display;
 
 namespace Cangming.Game.UI.Views;
 
@@ -24,6 +25,9 @@ public sealed partial class LoginScene : LiveControl
         accountBtn.Click += (_, _) => ShowCustomAccountView();
         serverBtn.Click += (_, _) => OnChangeServClicked();
     }
+
+    /// <summary>The start screen, while it is there.</summary>
+    public static LoginScene? Current => SceneManager.Current?.Children.OfType<LoginScene>().FirstOrDefault();
 
     /// <summary>Goes on with a saved family if there is one; else a new one begins in the first slot.</summary>
     public void OnEnterGameClicked()
@@ -56,6 +60,20 @@ public sealed partial class LoginScene : LiveControl
     {
         ShowOnly(mSelectRecordPanel);
         mSelectRecordPanel.Show(recordInfo);
+    }
+
+    /// <summary>Closes what lies on top. False when there is nothing to close.</summary>
+    public bool GoBack()
+    {
+        if (Array.Find<Control>([mNoticeView, mAccountView, mServerListView], it => it.IsVisible) is { } view)
+        {
+            view.IsVisible = false;
+            return true;
+        }
+
+        var isAway = !mMainPanel.IsVisible;
+        ShowMainPanel();
+        return isAway;
     }
 
     protected override void OnEnable()
