@@ -25,6 +25,7 @@ partial class GameApp
         if (CustomGSWorld is { } world)
         {
             world.accelerationSpeed = speed;
+            GameUI.Instance?.RefreshAcceleration();
         }
     }
 

@@ -66,6 +66,10 @@ partial class GameApp
         ProcCustomChannelMessageQueue();
     }
 
+    /// <summary>Hands what the window asks for to somebody else than a world.</summary>
+    internal void SendTo(CustomChannel.IReciveHandler receiver) =>
+        (customChannel ??= new CustomChannel(this)).Connect(new CustomChannel(receiver));
+
     private void Join(GSWorld world, int forceId)
     {
         customChannel?.Disconnect();

@@ -71,5 +71,5 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>
 
     /// <summary>The character that the children of this time bear in their names.</summary>
     public static string GetGenerationCharacter(string? genealogy, int now) =>
-        string.IsNullOrEmpty(genealogy) ? "" : genealogy[GSForce.GetFamilyGeneration(now) % genealogy.Length].ToString();
+        string.IsNullOrEmpty(genealogy) ? "" : genealogy[(GSForce.GetFamilyGeneration(now) - 1) % genealogy.Length].ToString();
 }

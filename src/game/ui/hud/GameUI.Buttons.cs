@@ -4,6 +4,7 @@ using Avalonia.Media;
 using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -98,6 +99,11 @@ partial class GameUI
         btnRecall.Click += (_, _) => OnCancelExpeditionClicked();
         btnMail.Click += (_, _) => OpenOrCloseView("FightMailView", null);
         btnFight.Click += (_, _) => OpenOrCloseView("ExplorationView", null);
+        foreach (var item in accelerationSelect.Children.OfType<SetViewAccelerationItem>())
+        {
+            item.Click += (_, _) => SetView.OnAccelerationSelectChanged(item);
+        }
+
         pausingState.Click += (_, _) => GameApp.Instance.PauseOrResumeGame();
         mainUI.leader.Click += (_, _) => ShowPlayerActor();
         btnFold.Click += (_, _) => ChangeFoldFuncList();

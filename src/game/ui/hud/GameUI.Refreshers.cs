@@ -28,6 +28,17 @@ partial class GameUI
         }
     }
 
+    public void RefreshAcceleration()
+    {
+        var speed = GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed();
+        foreach (var item in accelerationSelect.Children.OfType<SetViewAccelerationItem>())
+        {
+            item.ShowSpeed(speed);
+        }
+
+        FindOpenView<SetView>()?.SetSelectAcceleration(speed);
+    }
+
     public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
     public void RefreshDifficultyShow(int difficulty) => mainUI.RefreshDifficultyShow(difficulty);

@@ -107,6 +107,7 @@ public sealed partial class GameUI : LiveControl
         ShowQuest();
         ShowShopRedPoint();
         RefreshPausingStateButton();
+        RefreshAcceleration();
     }
 
     private static (string Name, string? Param) Split(string nameAndParam)

@@ -24,6 +24,8 @@ public sealed class TippingView : LiveControl
         NeedsFrames = true;
     }
 
+    public string? Text => mText.Text;
+
     public void Show(string? text, double seconds)
     {
         if (text is not null)

@@ -88,7 +88,7 @@ public sealed partial class SetView : GameView
     {
         foreach (var item in AccelerationItems)
         {
-            item.IsChecked = Math.Abs(item.AccelerationValue - Math.Max(value, 1)) < 1e-6 * item.AccelerationValue;
+            item.ShowSpeed(value);
         }
     }
 

@@ -1,0 +1,94 @@
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Cangming.Game.UI;
+
+namespace Cangming.Game.Tests.UI;
+
+public class DialogTests
+{
+    [AvaloniaFact]
+    public void The_newest_box_is_answered_first()
+    {
+        using var family = new TestFamily();
+        List<string> answers = [];
+        foreach (var name in new[] { "甲", "甲", "乙", "丙" })
+        {
+            MessageBox.Show(name, "好", "不", Answer, "x", id: name[0]);
+        }
+
+        Assert.True(MessageBox.IsShowing('丙'));
+        family.Click("好");
+        Assert.True(MessageBox.IsShowing('乙'));
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        TestFamily.Pass();
+        family.Click("好");
+
+        // The second 甲 was the first one again; the answer to 乙 asks once more, above 甲.
+        Assert.Equal(["1x", "0x", "1", "1x"], answers);
+        Assert.False(AppGUI.Instance.MessageBoxView.IsVisible);
+
+        void Answer(byte result, object? param)
+        {
+            answers.Add($"{result}{param}");
+            if (result == MessageBox.Cancelled)
+            {
+                MessageBox.Show("真的？", "好", null, (again, _) => answers.Add($"{again}"));
+                family.Click("好");
+            }
+        }
+    }
+
+    [AvaloniaFact]
+    public void An_input_box_opened_by_an_answer_is_not_lost()
+    {
+        using var family = new TestFamily();
+        List<string> answers = [];
+        MessageInputBox.Show("请输入", "好", "不", (result, text, _) =>
+        {
+            answers.Add($"{result}{text}");
+            MessageInputBox.Show("再来", "好", "不", (again, other, _) => answers.Add($"{again}{other}"));
+        });
+        TestFamily.Pass();
+        family.Window.KeyTextInput("听潮");
+        family.Click("好");
+        Assert.True(AppGUI.Instance.MessageInputBoxView.IsVisible);
+        family.Click("不");
+        Assert.Equal(["1听潮", "0再来"], answers);
+        Assert.False(AppGUI.Instance.MessageInputBoxView.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void Waiting_ends_with_the_last_thing_that_is_waited_for()
+    {
+        using var family = new TestFamily();
+        var waiting = AppGUI.Instance.WaitingView;
+        Waitting.Start("a", 5);
+        Waitting.Start("a", 50);
+        Waitting.Start("b", 1);
+        Waitting.End("a");
+        Assert.True(waiting.IsVisible);
+        TestFamily.Pass(0.5);
+        Assert.True(waiting.IsVisible);
+        TestFamily.Pass(0.6);
+        Assert.False(waiting.IsVisible);
+        Assert.Equal(0, waiting.ConditionsCount());
+    }
+
+    [AvaloniaFact]
+    public void A_tip_fades_in_its_last_half_second()
+    {
+        using var family = new TestFamily();
+        var tip = AppGUI.Instance.TippingView;
+        Tip.Show("存档成功!", 0.3f);
+        Assert.Equal(1, tip.Opacity);
+        TestFamily.Pass(0.1);
+        Assert.Equal(0.6, tip.Opacity, 3);
+        Tip.Show(null, 3);
+        TestFamily.Pass(0.2);
+        TestFamily.Pass(0.1);
+        TestFamily.Pass(0.1);
+        Assert.False(tip.IsVisible);
+    }
+}

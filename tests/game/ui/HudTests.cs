@@ -1,0 +1,95 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using vrel.game;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly TestFamily family = new();
+
+    private static GameUI Hud => GameUI.Instance!;
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData(0, "")]
+    [InlineData(59, "00:00:59")]
+    [InlineData(3661, "01:01:01")]
+    [InlineData(360000, "100:00:00")]
+    public void What_is_left_of_the_highest_speed(int seconds, string text) =>
+        Assert.Equal(text, SuperAccelerationTimeLabel.GetShowTimeText(seconds));
+
+    [AvaloniaFact]
+    public void Armies_abroad_are_called_back_together()
+    {
+        Assert.False(Hud.btnRecall.IsVisible);
+        family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 4, attackForce = 1 });
+        family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 5, attackForce = 1, isBack = true });
+        family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 6, attackForce = 2 });
+        family.Click("召回");
+        family.Click("取消");
+        Assert.Empty(family.Sent);
+        family.Click("召回");
+        family.Click("确认");
+        Assert.Equal([4], family.Asked<C2S_CancelExpedition>().Select(it => it.id));
+    }
+
+    [AvaloniaFact]
+    public void The_news_follow_the_newest_line_unless_the_player_reads_older_ones()
+    {
+        for (var i = 0; i < 40; i++)
+        {
+            Hud.PushMessage("", $"第{i}件事，说来话长，长到一行写不下，要占两行才说得完。", i % 5);
+        }
+
+        TestFamily.Pass();
+        var list = Hud.mLogPanel.mLogListPanel;
+        var scroll = list.ScrollView!;
+        Assert.True(scroll.Offset.Y > 500);
+        Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
+        Assert.Equal("第1年", ((GameLogMsgData)list.GetItemSource(0)!).header);
+
+        scroll.Offset = new Vector(0, 100);
+        TestFamily.Pass();
+        Hud.PushMessage("", "新的一件", 1);
+        TestFamily.Pass();
+        Assert.Equal(100, scroll.Offset.Y);
+        Assert.True(Hud.mLogPanel.lockChatListScroll.IsChecked);
+
+        // Kinds 3 and 4 are the harvest's.
+        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 4;
+        TestFamily.Pass();
+        Assert.Equal(16, list.ItemCount);
+        Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
+        Assert.False(Hud.mLogPanel.lockChatListScroll.IsChecked);
+        Hud.PushMessage("", "族人的事", 2);
+        Assert.Equal(16, list.ItemCount);
+        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 0;
+        Assert.Equal(42, list.ItemCount);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(100, 100, 0, 0)]
+    [InlineData(1000, 100, -1, 0)]
+    [InlineData(1000, 600, -1, -1)]
+    public void The_menu_opens_towards_the_middle(double x, double y, int left, int up)
+    {
+        List<string> chosen = [];
+        string[] names = [.. Enumerable.Range(0, 6).Select(i => $"第{i}项")];
+        Hud.menuPopup.Show(names, (index, name, context) => chosen.Add($"{index}{name}{context}"), "x", new Point(x, y));
+        TestFamily.Pass();
+        var panel = (Control)((Canvas)Hud.menuPopup.Content!).Children[0];
+        Assert.Equal(new Point(x + left * panel.Bounds.Width, y + up * panel.Bounds.Height), panel.Bounds.Position);
+
+        family.Click("第5项");
+        Assert.Equal(["5第5项x"], chosen);
+        Hud.menuPopup.Show(names, (_, _, _) => chosen.Add("!"), null, new Point(x, y));
+        family.ClickAt(new Point(640, 360));
+        Assert.False(Hud.menuPopup.IsVisible);
+        Assert.Single(chosen);
+    }
+}

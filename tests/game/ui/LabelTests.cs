@@ -1,0 +1,125 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Cangming.Config;
+using Cangming.Game.Client;
+using Cangming.Game.Platform;
+using Cangming.Game.UI;
+using vrel.game;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class LabelTests : IDisposable
+{
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData(ActorDataAttrLabel.DataType.rank, 0, "客座弟子")]
+    [InlineData(ActorDataAttrLabel.DataType.rank, 1, "初代族人")]
+    [InlineData(ActorDataAttrLabel.DataType.rank, -1, "初代族人")]
+    [InlineData(ActorDataAttrLabel.DataType.rank, 2, "2代弟子")]
+    [InlineData(ActorDataAttrLabel.DataType.crit, 1234, "12%")]
+    [InlineData(ActorDataAttrLabel.DataType.crit, -150, "-1%")]
+    [InlineData(ActorDataAttrLabel.DataType.hp, 120, "120/300")]
+    [InlineData(ActorDataAttrLabel.DataType.ageAndLife, 80, "80岁/90岁")]
+    [InlineData(ActorDataAttrLabel.DataType.state, 77, "空闲")]
+    public void People_in_words(ActorDataAttrLabel.DataType type, int value, string text)
+    {
+        var actor = family.AddActor(1, "林清月", it =>
+        {
+            (it.rank, it.age, it.state) = ((short)value, value, value);
+            (it.attr[0], it.attr[11], it.attr[12], it.attr[32]) = (90, value, 300, value);
+        });
+        Assert.Equal(text, Show(type, actor));
+    }
+
+    [AvaloniaFact]
+    public void Names_that_are_still_missing_come_in_later()
+    {
+        var child = family.AddActor(12, "<林>", it => it.realm = 3);
+        var actor = family.AddActor(1, "林清月", it => it.children.AddRange([12, 0, 15]));
+        var label = new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.children };
+        var realm = new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.realm };
+        var panel = new ActorDataPanel { Content = new StackPanel { Children = { label, realm } } };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        label.Text = "…";
+        panel.SetData(actor);
+        Assert.Equal("…", label.Text);
+
+        family.Tell("GS.SetActorsName", new vrel.game.namepool.SetName { ids = { 15 }, names = { "阿满" } });
+        DataPool.TellNamesArrived();
+        Assert.Equal("<link=actor:12>&lt;林></link>,<link=actor:15>阿满</link>", label.Text);
+
+        // Only what shows a changed field is shown again, and only for this person.
+        label.Text = realm.Text = "…";
+        Change(child, it => it.realm = 9);
+        Assert.Equal("…", realm.Text);
+        Change(actor, it => it.realm = 11);
+        Assert.Equal(("…", RoleState.Find(11)!.stateName), (label.Text, realm.Text));
+    }
+
+    [AvaloniaFact]
+    public void Hidden_talents_and_missing_needs_are_pointed_out()
+    {
+        var row = RoleState.configs.Values.First(it => it.needBuildingId > 0);
+        var actor = family.AddActor(1, "林清月", it =>
+        {
+            it.realm = row.id;
+            it.talent.AddRange(RoleTalent.configs.Keys.Take(7));
+        });
+        var (talents, needs) = (new Button { Name = "talentBtn" }, new Button { Name = "lvProbBtn" });
+        var panel = new ActorDataPanel { Content = new StackPanel { Children = { talents, needs } } };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        panel.SetData(actor);
+        family.Click(talents);
+        Assert.Equal("拥有2个隐藏天赋", DescriptionShown());
+        AppGUI.Instance.DescView.IsVisible = false;
+        family.Click(needs);
+        Assert.StartsWith($"(缺少{BuildingInfo.Find(row.needBuildingId)!.name})", DescriptionShown());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(35, "甲")]
+    [InlineData(36, "乙")]
+    [InlineData(1115, "乙")]
+    [InlineData(1116, "丙")]
+    [InlineData(2196, "甲")]
+    public void Children_bear_the_character_of_their_time(int now, string character) =>
+        Assert.Equal(character, ForceDataAttrLabel.GetGenerationCharacter("甲乙丙", now));
+
+    [AvaloniaFact]
+    public void An_island_that_uses_more_than_it_has_says_so()
+    {
+        var island = new IslandData { id = 3, reikiCost = 5, reikiRecover = 5, freeMortalsNum = 84, tmplId = 1 };
+        var state = new IslandDataAttrLabel { dataType = IslandDataAttrLabel.DataType.reikiState };
+        var growth = new IslandDataAttrLabel { dataType = IslandDataAttrLabel.DataType.freeMortalsAdd };
+        var panel = new IslandDataPanel { Content = new StackPanel { Children = { state, growth } } };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        DataPool.Instance.AddOrUpdateIslandData(island);
+        panel.SetData(DataPool.Instance.TryGetIslandData(3));
+        Assert.Equal(("", "1"), (state.Text, growth.Text));
+        var change = new IslandData { id = 3 };
+        change.ClearAllMaskFlag();
+        change.reikiCost = 6;
+        DataPool.Instance.AddOrUpdateIslandData(change);
+        Assert.Equal("灵气超出", state.Text);
+    }
+
+    private static string? Show(ActorDataAttrLabel.DataType type, ActorData actor)
+    {
+        var label = new ActorDataAttrLabel { dataType = type };
+        Assert.True(label.Show(actor));
+        return label.Text;
+    }
+
+    private static string? DescriptionShown() => AppGUI.Instance.DescView.IsVisible ? AppGUI.Instance.DescView.mText.Text : null;
+
+    private void Change(ActorData actor, Action<ActorData> change)
+    {
+        var record = new ActorData { id = actor.id };
+        record.ClearAllMaskFlag();
+        change(record);
+        family.Tell("GS.AddOrUpdateActor", record);
+    }
+}

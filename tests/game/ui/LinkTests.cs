@@ -1,0 +1,54 @@
+using Avalonia.Headless.XUnit;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game;
+using vrel.game.actor;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class LinkTests : IDisposable
+{
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData("actor: 1 ", "林清月")]
+    [InlineData("actor:7", "未能在家族中找到该角色!")]
+    [InlineData("actor:x", null)]
+    [InlineData("openui RoleInfoView:7", "卫长风")]
+    [InlineData("openui RoleInfoView", null)]
+    [InlineData("island:x", null)]
+    [InlineData("else", null)]
+    public void A_link_leads_to_what_it_names(string link, string? shown)
+    {
+        family.AddActor(1, "林清月");
+        family.AddActor(7, "卫长风", it => it.forceId = 5);
+        var view = family.Prepare<RoleInfoView>();
+        TextLinks.Open(link);
+        TestFamily.Pass();
+        var tip = AppGUI.Instance.TippingView;
+        Assert.Equal(shown, view.IsOpened ? view.actorDataPanel.Data!.name : tip.IsVisible ? tip.Text : null);
+        tip.IsVisible = false;
+    }
+
+    [AvaloniaFact]
+    public void A_name_appears_when_the_world_has_told_it()
+    {
+        var label = new PooledNameLabel();
+        GameUI.Instance!.viewRoot.Children.Add(label);
+        label.ShowNormalText("无主<");
+        Assert.Equal("无主&lt;", label.Text);
+        label.ShowName(PooledNameLabel.NameType.actorName, 30);
+        Assert.Equal("无主&lt;", label.Text);
+        family.Tell("GS.SetActorsName", new vrel.game.namepool.SetName { ids = { 30 }, names = { "卫小满" } });
+        DataPool.TellNamesArrived();
+        Assert.Contains("卫小满", label.Text);
+
+        label.OnLookClicked();
+        Assert.Equal([30], family.Asked<C2S_LookActor>().Select(it => it.actorId));
+        label.ShowName(0);
+        Assert.Equal("", label.Text);
+    }
+}

@@ -1,0 +1,67 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Game.Display;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class LoadingTests : IDisposable
+{
+    private readonly TestFamily family = new();
+
+    public void Dispose()
+    {
+        AppGUI.Instance.DefaultLoadingView.Close();
+        AppGUI.Instance.FadeLoadingView.Close();
+        family.Dispose();
+    }
+
+    [AvaloniaFact]
+    public void One_task_at_a_time_runs_until_it_is_done()
+    {
+        var view = AppGUI.Instance.DefaultLoadingView;
+        var (first, second) = (new Steps(42, 100, 7), new Steps(50));
+        Assert.True(view.StartLoadingTask(first));
+        Assert.False(view.StartLoadingTask(second));
+        TestFamily.Pass();
+        Assert.Equal(("42%", 0.42, "乘风"), (view.progressText.Text, view.progressBar.Value, view.tip.Text));
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.False(view.IsVisible);
+        Assert.Equal((1, 1), (first.Left, second.Left));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, 0)]
+    [InlineData(0.025, 0.5)]
+    [InlineData(0.05, 1)]
+    [InlineData(0.95, 1)]
+    [InlineData(1, 0)]
+    public void A_fade_covers_all_but_the_ends(double progress, double opacity) =>
+        Assert.Equal(opacity, FadeLoadingView.OpacityAt(progress), 6);
+
+    [AvaloniaFact]
+    public async Task A_world_without_a_map_leads_back_to_the_start_screen()
+    {
+        var loading = AppGUI.Instance.DefaultLoadingView;
+        loading.StartLoadingTask(new GameSceneLoader(new SceneTmpl { id = 99 }, (_, _) => Assert.Fail("There is no map."), null));
+        TestFamily.Pass();
+        Assert.Equal("场景资源不存在[scenes/99]", AppGUI.Instance.MessageBoxView.content.Text);
+        Assert.True(loading.IsVisible);
+        family.Click("确定");
+        await Frames.Until(() => SceneManager.Current?.GetVisualDescendants().OfType<LoginScene>().Any() == true);
+        Assert.False(loading.IsVisible);
+    }
+
+    private sealed class Steps(params int[] progress) : LoadingView.LoadingTask
+    {
+        private readonly Queue<int> progress = new(progress);
+
+        public int Left => progress.Count;
+
+        public void OnTaskUpdate(LoadingView.ProgressInfo progressInfo) =>
+            (progressInfo.progressValue, progressInfo.tipsInfo) = (progress.Dequeue(), "乘风");
+    }
+}

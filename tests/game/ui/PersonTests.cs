@@ -1,0 +1,99 @@
+using Avalonia.Headless.XUnit;
+using Cangming.Config;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using Cangming.World;
+using vrel.game;
+using vrel.game.actor;
+using vrel.game.skill;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class PersonTests : IDisposable
+{
+    private const int FirstMethod = 100101;
+
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaFact]
+    public void Looking_at_people_changes_nothing_and_each_switch_tells_once()
+    {
+        var leader = family.AddActor(1, "林清月", it => (it.autoEquip, it.autoProfessionLvUp, it.isAttention) = (true, true, true));
+        family.AddActor(2, "林阿满");
+        var view = family.Open<RoleInfoView>(leader);
+        GameUI.OpenView(nameof(RoleInfoView), "2");
+        GameUI.OpenView(nameof(RoleInfoView), leader);
+        TestFamily.Pass();
+        Assert.Empty(family.Sent);
+        Assert.False(view.btnKickOut.IsVisible);
+
+        family.Click(view.autoEquipToggle);
+        var request = Assert.Single(family.Asked<C2S_ActorChangeAutoEquip>());
+        Assert.Equal((1, false), (request.actorId, request.auto));
+    }
+
+    [AvaloniaFact]
+    public void Others_are_looked_at_but_not_commanded()
+    {
+        var stranger = family.AddActor(7, "卫长风", it => (it.forceId, it.islandId) = (5, 40));
+        stranger.skills.Add(new SkillData { typeId = FirstMethod, actorId = 7 });
+        var view = family.Open<RoleInfoView>(stranger);
+        Assert.Equal((false, false, true), (view.commands.IsVisible, view.own.IsVisible, view.npc.IsVisible));
+        Assert.Equal(1, view.gongfaTrans.Children.Count(it => it.IsVisible));
+        Assert.False(GameUI.FindView<RoleInfoView>()!.OnBeforeOpen("8"));
+    }
+
+    [AvaloniaFact]
+    public void The_list_that_was_open_last_is_stepped_through()
+    {
+        var people = Enumerable.Range(1, 3).Select(i => family.AddActor(i, $"弟子{i}", it => it.realm = 10 - i)).ToList();
+        family.Open<ActorListView>();
+        var view = family.Open<RoleInfoView>(people[1]);
+        var shown = new[] { "下一位", "下一位", "上一位", "上一位", "上一位" }.Select(it =>
+        {
+            family.Click(it);
+            return view.actorDataPanel.Data!.id;
+        });
+        Assert.Equal([3, 3, 2, 1, 1], shown);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("1", 7)]
+    [InlineData("0", 0)]
+    [InlineData("2", 7)]
+    [InlineData("12", 4)]
+    [InlineData("122", 4)]
+    [InlineData("212", 1)]
+    public void One_practises_a_main_skill_most(string states, int points)
+    {
+        Assert.Equal(10, RoleState.Find(1)!.skillAddExp);
+        var actor = new ActorData { realm = 1 };
+        actor.attr.AddRange(new int[54]);
+        actor.attr[AttrShowType.attr_wuxin] = 70;
+        actor.skills.AddRange(states.Select((state, i) => new SkillData { typeId = 200000 + i * 100, state = (byte)(state - '0') }));
+        Assert.Equal(points, SkillGain.Of(actor, actor.skills[0]).Points);
+    }
+
+    [AvaloniaFact]
+    public void Only_books_that_can_be_learnt_are_offered()
+    {
+        var book = ItemTmpl.configs.Values.First(it => it.type == GSConstants.IT_Gongfu && SkillInfo.Find(it.skillId) is { skillState: > 1, reloRoot: [] or [0, ..], sex: 0, traitId: 0, beforeSkillId: 0 });
+        var skill = SkillInfo.Find(book.skillId)!;
+        family.AddItem(5, book.id);
+        family.AddItem(6, 100011);
+        var pupil = family.AddActor(1, "林清月", it =>
+        {
+            it.realm = skill.skillState;
+            it.attr[AttrShowType.attr_wuxin] = skill.comprehension;
+        });
+        Assert.Equal([5], SkillNode.CheckItemList(pupil).Select(it => it.id));
+        pupil.realm--;
+        Assert.Empty(SkillNode.CheckItemList(pupil));
+        pupil.realm++;
+        pupil.skills.Add(new SkillData { typeId = skill.id });
+        Assert.Empty(SkillNode.CheckItemList(pupil));
+    }
+}
