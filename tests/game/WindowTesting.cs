@@ -24,10 +24,16 @@ internal static class WindowTesting
     /// <summary>Clicks the middle of a control with the mouse, so whatever lies above it gets the click instead.</summary>
     public static void Click(this Window window, Visual control)
     {
-        var middle = window.MiddleOf(control);
-        window.MouseMove(middle);
-        window.MouseDown(middle, MouseButton.Left);
-        window.MouseUp(middle, MouseButton.Left);
+        Draw();
+        window.Click(window.MiddleOf(control));
+    }
+
+    public static void Click(this Window window, Point point)
+    {
+        Draw();
+        window.MouseMove(point);
+        window.MouseDown(point, MouseButton.Left);
+        window.MouseUp(point, MouseButton.Left);
         Dispatcher.UIThread.RunJobs();
     }
 
@@ -38,6 +44,7 @@ internal static class WindowTesting
     /// <summary>Drags with the left button from one point of the window to another.</summary>
     public static void Drag(this Window window, Point from, Point to)
     {
+        Draw();
         window.MouseMove(from);
         window.MouseDown(from, MouseButton.Left);
         window.MouseMove(from + (to - from) / 2, RawInputModifiers.LeftMouseButton);
@@ -64,4 +71,11 @@ internal static class WindowTesting
 
     /// <summary>Saves a picture for people to look at, as artifacts/pictures/NAME.png.</summary>
     public static void SavePicture(this Window window, string name) => Photo.Save(window, Path.Combine(Pictures, name + ".png"));
+
+    // The pointer meets what was drawn last.
+    private static void Draw()
+    {
+        Dispatcher.UIThread.RunJobs();
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+    }
 }

@@ -1,7 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Headless;
-using Avalonia.Input;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Cangming.Config;
@@ -45,6 +43,7 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         }
 
         Window.Top.Children.Add(AppGUI.Instance ?? new AppGUI());
+        AppGUI.Instance!.TippingView.IsVisible = false;
         GameUI.DestoryInstance();
         GameUI.CreateInstance(new ClassTemplate("gameui", nameof(GameUI)));
         Pass();
@@ -126,9 +125,7 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
 
     public void ClickAt(Point point)
     {
-        Window.MouseMove(point);
-        Window.MouseDown(point, MouseButton.Left);
-        Window.MouseUp(point, MouseButton.Left);
+        Window.Click(point);
         Pass();
     }
 
