@@ -34,7 +34,7 @@ internal static class WindowTesting
         window.MouseMove(point);
         window.MouseDown(point, MouseButton.Left);
         window.MouseUp(point, MouseButton.Left);
-        Dispatcher.UIThread.RunJobs();
+        Draw();
     }
 
     public static Point MiddleOf(this Window window, Visual control) =>
@@ -50,7 +50,7 @@ internal static class WindowTesting
         window.MouseMove(from + (to - from) / 2, RawInputModifiers.LeftMouseButton);
         window.MouseMove(to, RawInputModifiers.LeftMouseButton);
         window.MouseUp(to, MouseButton.Left);
-        Dispatcher.UIThread.RunJobs();
+        Draw();
     }
 
     /// <summary>The colour that the window shows at a point.</summary>
@@ -72,10 +72,11 @@ internal static class WindowTesting
     /// <summary>Saves a picture for people to look at, as artifacts/pictures/NAME.png.</summary>
     public static void SavePicture(this Window window, string name) => Photo.Save(window, Path.Combine(Pictures, name + ".png"));
 
-    // The pointer meets what was drawn last.
-    private static void Draw()
+    /// <summary>Lays out and draws all windows: the pointer meets what was drawn last.</summary>
+    public static void Draw()
     {
         Dispatcher.UIThread.RunJobs();
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        Dispatcher.UIThread.RunJobs();
     }
 }

@@ -28,9 +28,9 @@ public class IslandTests
         var view = window.Find<IslandDetailView>()!;
 
         window.Click("营造");
+        await window.Until(() => Entry() is not null);
         window.SavePicture("island-1-buildings");
-        var entry = view.GetVisualDescendants().OfType<IslandDetailBuildingItem>().First(it => it.buildingData?.id == Field);
-        window.Drag(window.MiddleOf(entry), new Point(640, 440));
+        window.Drag(window.MiddleOf(Entry()!), new Point(640, 440));
 
         // The handle waits up to the right of the first field.
         var panel = view.buildingPanel;
@@ -62,6 +62,7 @@ public class IslandTests
         await window.Until(() => DataPool.Instance.GetForceItemNum(Grass) > 0);
         window.SavePicture("island-6-harvest");
 
+        IslandDetailBuildingItem? Entry() => view.GetVisualDescendants().OfType<IslandDetailBuildingItem>().FirstOrDefault(it => it.buildingData?.id == Field);
         static IEnumerable<BuildData> Fields() => DataPool.Instance.GetBuildMap().Values.Where(it => it.typeId == Field);
     }
 }

@@ -50,14 +50,14 @@ internal static class Journey
     public static void Click(this Window window, string text)
     {
         // What was just shown has no buttons yet.
-        Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+        WindowTesting.Draw();
         window.Click(window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
     }
 
     /// <summary>Reads the message box, if there is one, and says yes to it.</summary>
     public static string? TakeMessage(this Window window)
     {
-        Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+        WindowTesting.Draw();
         var text = window.Find<MessageBoxView>()?.Get<RichText>("content").Text;
         if (text is not null)
         {

@@ -132,7 +132,7 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
     public static void Pass(double seconds = 0.02)
     {
         FrameClock.Advance(seconds);
-        Dispatcher.UIThread.RunJobs();
+        WindowTesting.Draw();
     }
 
     public void Dispose()
