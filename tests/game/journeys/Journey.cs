@@ -17,13 +17,8 @@ internal static class Journey
         AppInitialization.InitApplication();
         var start = new UpdaterView();
         var window = WindowTesting.Open(start);
-        if (AppGUI.Instance is { Parent: Panel lastWindow } boxes)
-        {
-            // It is made once; the program has one window, tests have many.
-            lastWindow.Children.Remove(boxes);
-            window.Top.Children.Add(boxes);
-        }
-
+        // What an earlier test left open must not cover this one.
+        window.Top.Children.Add(new AppGUI());
         start.Start();
         await window.Until(() => window.Find<LoginScene>() is not null);
         return window;

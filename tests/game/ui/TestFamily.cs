@@ -37,13 +37,8 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         Tell("GS.InitForceData", new ForceData { id = GSWorld.kCustomPlayerForceId, actorLeaderId = 1, homeCenterIslandId = Home, wareSize = 100 });
 
         Window = WindowTesting.Open(new Panel());
-        if (AppGUI.Instance is { Parent: Panel lastWindow } boxes)
-        {
-            lastWindow.Children.Remove(boxes);
-        }
-
-        Window.Top.Children.Add(AppGUI.Instance ?? new AppGUI());
-        AppGUI.Instance!.TippingView.IsVisible = false;
+        // What an earlier test left open must not cover this one.
+        Window.Top.Children.Add(new AppGUI());
         GameUI.DestoryInstance();
         GameUI.CreateInstance(new ClassTemplate("gameui", nameof(GameUI)));
         Pass();
