@@ -94,6 +94,35 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_pill_is_said_to_be_taken_only_when_the_world_has_taken_it()
+    {
+        const int Pill = 101101;
+        var tip = AppGUI.Instance.TippingView;
+        family.AddItem(1, Pill, 2);
+        family.AddItem(2, Rice);
+        family.AddActor(7, "林阿满");
+        family.Prepare<SelectRoleListView>();
+        var view = family.Open<WarehouseView>();
+        family.Click(Cell(Pill));
+        family.Click("使用");
+
+        SelectRoleListView.Choose(7);
+        family.AddItem(2, Rice, 9);
+        Assert.Null(tip.Text);
+        family.AddItem(1, Pill, 1);
+        Assert.Equal("林阿满用了引气丹，还剩1。", tip.Text);
+        Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+
+        SelectRoleListView.Choose(7);
+        DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
+        Assert.Equal("林阿满用了引气丹。", tip.Text);
+        Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+
+        // The rice has moved up into the pill's cell, but was never chosen.
+        Assert.Null(view.ItemContent.SelectedItem);
+    }
+
+    [AvaloniaFact]
     public void A_choice_is_made_before_the_opener_hears_of_it()
     {
         var items = new[] { family.AddItem(1, Herb), family.AddItem(2, Rice) }.ToList();

@@ -55,6 +55,7 @@ public class GameView : LiveControl
         if (IsOpened)
         {
             IsVisible = false;
+            Manager?.MarkCovered();
             GameAudioManager.Instance.PlayUIAudio(closeAudio);
             OnClosed();
         }
@@ -81,6 +82,7 @@ public class GameView : LiveControl
 
     private void AfterOpen()
     {
+        Manager?.MarkCovered();
         GameAudioManager.Instance.PlayUIAudio(openAudio);
         OnOpend();
     }

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.VisualTree;
 using Cangming.Game.Bundles;
+using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI;
 
@@ -111,7 +112,18 @@ public sealed class GameViewManager(Panel viewRoot)
 
         // A new order alone is not drawn (Avalonia issue 21277); a step too small to be seen is.
         view.RenderTransform = view.RenderTransform is null ? new TranslateTransform(0, 0.001) : null;
+        MarkCovered();
         return true;
+    }
+
+    /// <summary>Lets all but the topmost view step back into the shade: parchment on parchment is hard to tell apart.</summary>
+    internal void MarkCovered()
+    {
+        var open = viewRoot.Children.OfType<GameView>().Where(it => it.IsOpened).ToList();
+        foreach (var view in open)
+        {
+            ViewPanel.SetIsCovered(view, view != open[^1]);
+        }
     }
 
     private void OnViewAssetBundleLoaded(AssetBundleRequest? request, object? param)

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
-using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI.Views;
@@ -108,6 +107,4 @@ partial class GameUI
         mainUI.leader.Click += (_, _) => ShowPlayerActor();
         btnFold.Click += (_, _) => ChangeFoldFuncList();
     }
-
-    private static bool HasView(string name) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + name.ToLowerInvariant());
 }

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Interactivity;
@@ -8,6 +9,9 @@ namespace Cangming.Game.UIKit;
 /// <summary>The body of a view: a panel with its name in the title strip, and a button that closes it.</summary>
 public class ViewPanel : HeaderedContentControl
 {
+    public static readonly AttachedProperty<bool> IsCoveredProperty =
+        AvaloniaProperty.RegisterAttached<ViewPanel, Control, bool>("IsCovered", inherits: true);
+
     // A view is kept as a picture, so that the sea can move below it at no cost.
     private readonly BitmapCache picture = new() { SnapsToDevicePixels = true };
 
@@ -18,6 +22,9 @@ public class ViewPanel : HeaderedContentControl
     }
 
     public event EventHandler<RoutedEventArgs>? CloseClicked;
+
+    /// <summary>Shades the panels in that view.</summary>
+    public static void SetIsCovered(Control view, bool isCovered) => view.SetValue(IsCoveredProperty, isCovered);
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {

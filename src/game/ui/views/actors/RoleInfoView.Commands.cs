@@ -16,13 +16,13 @@ partial class RoleInfoView
         foreach (var button in new[] { bagButton, equipButton, buffButton })
         {
             var view = (string)button.Tag!;
-            button.IsVisible = HasView(view);
+            button.IsVisible = GameUI.HasView(view);
             button.Click += (_, _) => GameUI.OpenView(view, actor);
         }
 
         btnKickOut.Click += (_, _) => OnKickOutClicked();
         medicineBtn.Click += (_, _) => OnUseMedicineClicked();
-        islandBtn.IsVisible = HasView("IslandDetailView");
+        islandBtn.IsVisible = GameUI.HasView("IslandDetailView");
         islandBtn.Click += (_, _) => GameUI.OpenView("IslandDetailView", DataPool.Instance.TryGetIslandData(actor.islandId));
         warehouseButton.Click += (_, _) =>
         {
@@ -81,7 +81,7 @@ partial class RoleInfoView
         {
             if (SelectItemView.selectItem is { } medicine)
             {
-                GameApp.Instance.SendUseItem(actor.id, medicine.id, 1);
+                ItemReceipt.Use(medicine, actor.id);
             }
         }, null);
         GameUI.OpenView(nameof(SelectItemView), null);

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -116,8 +115,6 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         DataPool.Instance.RemoveSkillListener(this);
         DataCache.Instance.RemoveActorDataListener(this);
     }
-
-    private static bool HasView(string name) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + name.ToLowerInvariant());
 
     private void ShowEquips()
     {

@@ -29,7 +29,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
                 MoveToWare();
                 break;
             case GameItemPopupBox.kMenuFlagEquip:
-                ForSomebody(CheckActorList(), id => GameApp.Instance.SendEquipUp(id, item.id));
+                ForSomebody(CheckActorList(), Equip);
                 break;
             case GameItemPopupBox.kMenuFlagPutToBag:
                 GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
@@ -40,9 +40,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
                     id => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id }));
                 break;
             case GameItemPopupBox.kMenuFlagAward:
-                Pick(
-                    Residents,
-                    id => GameApp.Instance.Send(new C2S_ItemAward { itemId = item.id, actorId = id }), isRepeated: true);
+                Pick(Residents, Award, isRepeated: true);
                 break;
             case GameItemPopupBox.kMenuFlagAllUse:
                 GameApp.Instance.SendUseItem(actorId, item.id, item.num);
@@ -88,12 +86,24 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     {
         if (actorId > 0 || proto.rewardId >= 1)
         {
-            GameApp.Instance.SendUseItem(actorId, item.id, 1);
+            ItemReceipt.Use(item, actorId);
         }
         else
         {
-            Pick(CheckActorList(), id => GameApp.Instance.SendUseItem(id, item.id, 1), isRepeated: true);
+            Pick(CheckActorList(), id => ItemReceipt.Use(item, id), isRepeated: true);
         }
+    }
+
+    private void Equip(int id)
+    {
+        ItemReceipt.Await(item, id, "换上了");
+        GameApp.Instance.SendEquipUp(id, item.id);
+    }
+
+    private void Award(int id)
+    {
+        ItemReceipt.Await(item, id, "领了");
+        GameApp.Instance.Send(new C2S_ItemAward { itemId = item.id, actorId = id });
     }
 
     private void MoveToWare() => GameApp.Instance.Send(new C2S_ItemChangePos

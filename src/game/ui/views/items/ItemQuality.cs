@@ -3,11 +3,11 @@ using Avalonia.Media.Immutable;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>The colours of the grades of items, to be read on parchment.</summary>
+/// <summary>The colours of the grades of items. The two lowest are ink: white could not be read on parchment.</summary>
 public static class ItemQuality
 {
     public static IBrush[] ItemQualityColors { get; } =
-        [.. new uint[] { 0xFF2B2016, 0xFF2B2016, 0xFF2F7A1A, 0xFF2A4FB0, 0xFF8A2BB8, 0xFFC2470C, 0xFFC42F80, 0xFFB80000 }.Select(it => new ImmutableSolidColorBrush(it))];
+        [.. new uint[] { 0xFF2B2016, 0xFF2B2016, 0xFF409820, 0xFF3636DE, 0xFF9932CC, 0xFFFF4D12, 0xFFF84FAA, 0xFFDD0000 }.Select(it => new ImmutableSolidColorBrush(it))];
 
     public static IBrush Of(ItemTmpl proto) => ItemQualityColors[Math.Clamp(proto.colorLv, 0, ItemQualityColors.Length - 1)];
 }

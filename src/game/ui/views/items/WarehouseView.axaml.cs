@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.UIKit;
 
@@ -21,7 +20,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
         tab.OnSelectedChanged += _ => OnTabChanged();
         stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
         equip.Click += (_, _) => GameUI.OpenView("EquipView", null);
-        equip.IsVisible = ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/equipview");
+        equip.IsVisible = GameUI.HasView("EquipView");
         ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).actorId = user;
     }
 
@@ -71,7 +70,9 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
         }
 
         var shown = known.Where(it => tabType == 0 || it.Proto!.type == tabType).OrderByDescending(it => it.Proto!.itemScore).Select(it => it.Item).ToList();
+        var marked = ItemContent.SelectedItem as ItemData;
         ItemContent.SetItems(shown);
+        ItemContent.SelectedIndex = shown.FindIndex(it => it.id == marked?.id);
         noneTxt.IsVisible = shown.Count == 0;
     }
 }

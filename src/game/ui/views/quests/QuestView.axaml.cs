@@ -45,6 +45,9 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
 
     protected override void OnDisable() => DataCache.Instance.RemoveQuestListener(this);
 
+    private static bool LeadsSomewhere(QuestTmpl row) =>
+        row.constraintGuide.Length + row.guide.Length > 0 || GameUI.HasView(row.openTheUi.Split(':')[0]);
+
     private static void OpenTheUi(string view)
     {
         if (view == nameof(IslandDetailView))
@@ -64,7 +67,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
             titleText.Text = row.GetTitle(quest.num);
             descText.Text = row.describe;
             BtnComplete.IsVisible = quest.num >= row.number;
-            BtnGoto.IsVisible = !BtnComplete.IsVisible;
+            BtnGoto.IsVisible = !BtnComplete.IsVisible && LeadsSomewhere(row);
         }
     }
 
