@@ -17,6 +17,7 @@ public sealed class ItemShow : Control
     private const double IconGap = 5;
     private const double SpiritSize = 20;
     private const double NameSize = 14;
+    private const double LeastNameSize = 10;
     private const double NumberSize = 13;
     private const double NameGap = 3;
 
@@ -59,8 +60,10 @@ public sealed class ItemShow : Control
 
     protected override Size ArrangeOverride(Size finalSize)
     {
+        // A character is as wide as it is high: long names are written smaller.
+        var size = Math.Clamp(Math.Floor(finalSize.Width / Math.Max(name.Text.Length, 1)), LeastNameSize, NameSize);
         nameLayout = name.Text.Length == 0 ? null : new TextLayout(
-            name.Text, typeface, NameSize, name.Brush, TextAlignment.Center,
+            name.Text, typeface, size, name.Brush, TextAlignment.Center,
             textTrimming: TextTrimming.CharacterEllipsis, maxWidth: Math.Max(finalSize.Width, 1), maxLines: 1);
         return finalSize;
     }

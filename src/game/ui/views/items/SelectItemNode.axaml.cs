@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
@@ -7,7 +8,14 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
 {
     public SelectItemNode() => InitializeComponent();
 
-    protected override void OnItemSourceChanged() => show.Show((ItemData)ItemSource!);
+    protected override void OnItemSourceChanged()
+    {
+        var item = (ItemData)ItemSource!;
+        show.Show(item);
+
+        // A click chooses at once, so what the item does has to be told before.
+        ToolTip.SetTip(this, ItemTmpl.Find(item.itemTmplId) is { } proto ? ItemTexts.BuildPropDesc(item, proto) : null);
+    }
 
     protected override void OnPointerClick() => SelectItemView.Choose((ItemData)ItemSource!);
 }

@@ -43,7 +43,11 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
         return true;
     }
 
-    public override void OnOpend() => tab.SelectedIndex = tabType;
+    public override void OnOpend()
+    {
+        panel.Header = DataCache.Instance.TryGetActor(user) is { } actor ? $"仓库 · 给{actor.name}取用" : "仓库";
+        tab.SelectedIndex = tabType;
+    }
 
     void DataPool.IItemListener.OnUpdated(ItemData? data) => UpdateItemList();
 
