@@ -57,15 +57,4 @@ public class AdvertTests
 
         public void OnVideoPlayFinish() => Times++;
     }
-
-    private sealed class HandClock : TimeProvider
-    {
-        private DateTimeOffset now = new(2001, 2, 3, 4, 5, 6, TimeSpan.Zero);
-
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-
-        public override DateTimeOffset GetUtcNow() => now;
-
-        public void Pass(double seconds) => now = now.AddSeconds(seconds);
-    }
 }

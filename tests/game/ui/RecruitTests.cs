@@ -52,4 +52,13 @@ public sealed class RecruitTests : IDisposable
         Assert.Equal([0], family.Sent.OfType<C2S_ChangeAutoRecruitFlair>().Select(it => (int)it.value));
         Assert.Single(family.Sent);
     }
+
+    [AvaloniaFact]
+    public void A_threshold_that_arrives_while_the_view_is_shown_is_not_overwritten()
+    {
+        family.Open<RecruitView>();
+        TestFamily.Force.autoRecruitFlair = 30;
+        GameUI.CloseAllView();
+        Assert.Empty(family.Sent);
+    }
 }

@@ -16,7 +16,7 @@ public class ShopTests
     [InlineData("0", 1)]
     [InlineData("-5", 1)]
     [InlineData("20000", 9999)]
-    [InlineData("99999999999999999999999", null)]
+    [InlineData("99999999999999999999999", 9999)]
     [InlineData("三", null)]
     [InlineData("", null)]
     public void The_stall_offers_what_was_typed_within_bounds(string text, int? number) => Assert.Equal((short?)number, SellItemNode.ReadNumber(text));

@@ -9,9 +9,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 {
     private const int RecruitAdvert = 2;
 
-    // What was sent last: the world's answer may come after the next click.
-    private readonly Dictionary<Control, bool> sent = [];
-    private bool isFilling;
+    private (short Flair, short Wuxin) shown;
 
     public RecruitView()
     {
@@ -72,8 +70,8 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
     protected override void OnDisable()
     {
         DataCache.Instance.RemoveActorDataListener(this);
-        SendNumber(flairInputField, Family.autoRecruitFlair, value => new C2S_ChangeAutoRecruitFlair { value = value });
-        SendNumber(wuxinInputField, Family.autoRecruitWuxin, value => new C2S_ChangeAutoRecruitWuxin { value = value });
+        SendNumber(flairInputField, shown.Flair, value => new C2S_ChangeAutoRecruitFlair { value = value });
+        SendNumber(wuxinInputField, shown.Wuxin, value => new C2S_ChangeAutoRecruitWuxin { value = value });
     }
 
     private static void PlayAdvert() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
@@ -102,15 +100,13 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 
     private void ShowSettings()
     {
-        isFilling = true;
         autoToggle.IsChecked = Family.autoRecruit;
         Check(roots, Family.autoRecruitRoot);
         Check(talents, Family.autoRecruitTalent);
         Check(attentions, Family.autoRecruitAttentionRoot);
-        flairInputField.Text = $"{Family.autoRecruitFlair}";
-        wuxinInputField.Text = $"{Family.autoRecruitWuxin}";
-        sent.Clear();
-        isFilling = false;
+        shown = (Family.autoRecruitFlair, Family.autoRecruitWuxin);
+        flairInputField.Text = $"{shown.Flair}";
+        wuxinInputField.Text = $"{shown.Wuxin}";
     }
 
     private static void Check(Panel boxes, List<bool> values)
@@ -121,7 +117,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         }
     }
 
-    private void AddNumbers(Panel boxes, Func<int, bool, DataObject> request)
+    private static void AddNumbers(Panel boxes, Func<int, bool, DataObject> request)
     {
         for (var i = 0; i < 5; i++)
         {
@@ -131,13 +127,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         }
     }
 
-    private void Bind(CheckBox box, Func<bool, DataObject> request) => box.IsCheckedChanged += (_, _) =>
-    {
-        var isOn = box.IsChecked == true;
-        if (!isFilling && (!sent.TryGetValue(box, out var last) || last != isOn))
-        {
-            sent[box] = isOn;
-            GameApp.Instance.Send(request(isOn));
-        }
-    };
+    // Every click is sent: the record may not know of the last one yet.
+    private static void Bind(CheckBox box, Func<bool, DataObject> request) =>
+        box.Click += (_, _) => GameApp.Instance.Send(request(box.IsChecked == true));
 }

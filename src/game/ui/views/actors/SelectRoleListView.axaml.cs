@@ -40,6 +40,9 @@ public sealed partial class SelectRoleListView : GameView
 
     public static bool showSelect { get; private set; } = true;
 
+    /// <summary>None for a task that is no post.</summary>
+    public static SelectRolePost? post { get; private set; }
+
     public static SelectRoleListView Sample()
     {
         SampleFamily.Join();
@@ -56,8 +59,10 @@ public sealed partial class SelectRoleListView : GameView
     {
         selectRole.Clear();
         (allActorList, resultCallback, obj) = (list, callBack, o);
-        (autoClose, showSelect, clickSelect) = (true, true, false);
+        (autoClose, showSelect, clickSelect, post) = (true, true, false, null);
     }
+
+    public static void SetPost(SelectRolePost value) => post = value;
 
     public static void AddSelect(int id) => selectRole.Add(id);
 
@@ -89,6 +94,8 @@ public sealed partial class SelectRoleListView : GameView
         positionDropdown.SelectedIndex = Math.Max(office, 0);
         (dropdown.SelectedIndex, selectType) = (selectType, 0);
         isFilling = false;
+        panel.Header = post?.Title ?? "选一位族人";
+        roleListView.SetScrollPosition(0, 1);
         UpdateRoleList();
     }
 
@@ -127,14 +134,18 @@ public sealed partial class SelectRoleListView : GameView
         var (filter, office, tier) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex, tabView.SelectedIndex);
         var kept = allActorList
             .Where(it => RoleState.Find(it.realm) is not null && ActorFilter.Keeps(filter, it) && (office <= 0 || it.position == office))
-            .ToLookup(it => Math.Min(RoleState.Find(it.realm)!.stateLv, tiers.Length - 1));
+            .ToList();
         for (var i = 0; i < tiers.Length; i++)
         {
-            tabView.GetTabItem(i)!.Content = $"{tiers[i]} {(i == 0 ? kept.Sum(it => it.Count()) : kept[i].Count())}";
+            tabView.GetTabItem(i)!.Content = $"{tiers[i]} {kept.Count(it => IsOfTier(it, i))}人";
         }
 
-        var shown = ActorFilter.Sort(filter, tier <= 0 ? kept.SelectMany(it => it) : kept[tier]).ToList();
-        roleListView.SetItems(shown);
+        var shown = kept.FindAll(it => IsOfTier(it, tier));
+        roleListView.SetItems(post is null || ActorFilter.IsSorting(filter) ? ActorFilter.Sort(filter, shown) : shown);
         emptyTxt.IsVisible = shown.Count == 0;
+        emptyTxt.Text = allActorList.Count > 0 ? "这样挑下来没有人。换个境界或条件看看。" : post?.WhyNobody ?? "眼下没有人能去。";
+        holderTxt.IsVisible = showSelect && !clickSelect && selectRole.Count > 0;
     }
+
+    private static bool IsOfTier(ActorData actor, int tier) => tier <= 0 || tier == Math.Min(RoleState.Find(actor.realm)!.stateLv, tiers.Length - 1);
 }

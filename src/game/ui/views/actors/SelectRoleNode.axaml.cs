@@ -11,6 +11,9 @@ public sealed partial class SelectRoleNode : ScrollItemsViewItem
     {
         var actor = (ActorData)ItemSource!;
         actorDataPanel.SetData(actor);
+        var trade = SelectRoleListView.post?.Trade;
+        skill.IsVisible = trade is not null;
+        (skillName.Text, skillValue.Text) = (trade?.Name, trade?.PercentOf(actor));
         mark.Opacity = SelectRoleListView.showSelect && SelectRoleListView.selectRole.Contains(actor.id) ? 1 : 0;
     }
 

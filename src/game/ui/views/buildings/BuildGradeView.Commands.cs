@@ -5,6 +5,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the player can do with the building itself. The world decides, and tells why when it refuses.</summary>
 partial class BuildGradeView
 {
+    private const float TipTime = 3;
+
     private void InitCommands()
     {
         upgradeBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build!.islandId, buildId = build.buildId });
@@ -12,7 +14,7 @@ partial class BuildGradeView
         removeBtn.Click += (_, _) => MessageBox.Show("是否拆除建筑", "确认", "取消", RemoveCallBack, build);
         itemBtn.Click += (_, _) => OnSelectItemClicked();
         guardBtn.Click += (_, _) => BuildTeam.SelectGuard(build!);
-        reikiToggle.IsCheckedChanged += (_, _) => OnAutoReikiChanged(reikiToggle.IsChecked == true);
+        reikiToggle.Click += (_, _) => OnAutoReikiChanged(reikiToggle.IsChecked == true);
     }
 
     private void ShowGuard(BuildData build) =>
@@ -46,16 +48,18 @@ partial class BuildGradeView
         }
     }
 
-    private void OnAutoReikiChanged(bool isSelect)
-    {
-        if (build is not null && isSelect != build.autoSupplyReiki)
-        {
-            GameApp.Instance.Send(new C2S_BuildAutoSupplyReiki { islandId = build.islandId, buildId = build.buildId, auto = isSelect });
-        }
-    }
+    // Every click is sent: the record may not know of the last one yet.
+    private void OnAutoReikiChanged(bool isSelect) =>
+        GameApp.Instance.Send(new C2S_BuildAutoSupplyReiki { islandId = build!.islandId, buildId = build.buildId, auto = isSelect });
 
     private void OnSelectItemClicked()
     {
+        if (build!.produces is not [{ costItem: true }, ..])
+        {
+            Tip.Show("种子还没下地，用不着浇。", TipTime);
+            return;
+        }
+
         SelectItemView.SetData(CheckItemList(), OnSelectItemCallBack, build);
         GameUI.OpenView(nameof(SelectItemView), null);
     }

@@ -4,7 +4,8 @@ using Cangming.World;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>One building of the family: what it is, what its next level costs, who works there and what for.</summary>
-public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataCache.IForceDataListener
+public sealed partial class BuildGradeView : GameView,
+    DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.IActorDataListener, DataCache.IForceDataListener
 {
     private const int Market = 17;
     private const int MeritHall = 21;
@@ -58,6 +59,10 @@ public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListen
 
     void DataPool.IIslandDataListener.OnUpdated(IslandData data) => isStale |= data.id == build?.islandId;
 
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
+
+    void DataPool.IActorDataListener.OnUpdated(ActorData data) => isStale |= build is not null && BuildTeam.WorkersOf(build).Contains(data.id);
+
     void DataCache.IForceDataListener.OnInited() => isStale = true;
 
     void DataCache.IForceDataListener.OnUpdated(ForceData data) => isStale = true;
@@ -66,6 +71,8 @@ public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListen
     {
         DataPool.Instance.AddBuildDataListener(this);
         DataPool.Instance.AddIslandDataListener(this);
+        DataPool.Instance.AddItemListener(this);
+        DataPool.Instance.AddActorDataListener(this);
         DataCache.Instance.AddForceDataListener(this);
     }
 
@@ -73,6 +80,8 @@ public sealed partial class BuildGradeView : GameView, DataPool.IBuildDataListen
     {
         DataPool.Instance.RemoveBuildDataListener(this);
         DataPool.Instance.RemoveIslandDataListener(this);
+        DataPool.Instance.RemoveItemListener(this);
+        DataPool.Instance.RemoveActorDataListener(this);
         DataCache.Instance.RemoveForceDataListener(this);
     }
 

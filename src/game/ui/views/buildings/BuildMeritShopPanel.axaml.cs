@@ -24,7 +24,7 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
         {
             level = build.typeId % Levels;
             meritContent.SetItems(TdStoreInfo.configs.Values.Where(it => it.buildLv <= level));
-            buyBtn.IsEnabled = false;
+            meritContent.SelectedIndex = -1;
         }
 
         emptyText.IsVisible = meritContent.ItemCount == 0;

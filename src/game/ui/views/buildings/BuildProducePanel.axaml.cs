@@ -58,10 +58,22 @@ public sealed partial class BuildProducePanel : LiveControl
         icon.SetIconId(ItemTmpl.Find(recipe.itemId)?.iconId ?? -1);
         item.Text = IsPet && recipe.needItem.Length > 0 ? ItemTmpl.Find(recipe.needItem[0])?.name : recipe.itemName;
         startBtn.Content = team.start ? "暂停" : "开始";
-        cost.Text = (team.costItem ? "下一份 " : "") + ProduceCost.Describe(recipe);
-        notices.Text = string.Join("；", ProduceNeeds.Describe(recipe, BuildTeam.LeaderOf(build!), team.costItem));
+        var costs = ProduceCost.Describe(recipe);
+        cost.Text = team.costItem ? $"下一份 {costs}" : costs;
+        cost.IsVisible = costs.Length > 0;
+        notices.Text = string.Join("；", Notices(recipe, team));
         notices.IsVisible = notices.Text.Length > 0;
         UpdateTimeShow();
+    }
+
+    /// <summary>What the recipe lacks; else, or while nobody leads, why the work stands still.</summary>
+    private IEnumerable<string> Notices(MakingItemInfo recipe, ProduceTeamData team)
+    {
+        var leader = BuildTeam.LeaderOf(build!);
+        var lacks = ProduceNeeds.Describe(recipe, leader, team.costItem).ToList();
+        return BuildWork.Of(build!, row!, 0).Waits is { } reason && (lacks.Count == 0 || (leader is null && row!.minPeople >= 1))
+            ? lacks.Prepend(reason)
+            : lacks;
     }
 
     private void UpdateTimeShow()

@@ -11,7 +11,7 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
     {
         InitializeComponent();
         shopContent.itemBinding = (row, _, item) => ((SellItemNode)row).SetData((BuildShopSell)item);
-        sellToggle.IsCheckedChanged += (_, _) => OnEquipSwitchChanged(sellToggle.IsChecked == true);
+        sellToggle.Click += (_, _) => OnEquipSwitchChanged(sellToggle.IsChecked == true);
         warehouseBtn.Click += (_, _) => GameUI.OpenView(nameof(WarehouseView), null);
     }
 
@@ -41,11 +41,6 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
 
     protected override void OnDisable() => DataCache.Instance.RemoveSellItemListener(this);
 
-    private static void OnEquipSwitchChanged(bool isSelect)
-    {
-        if (isSelect != Family.autoSellSpriteEquip)
-        {
-            GameApp.Instance.Send(new C2S_ChangeSellSpriteEquip { auto = isSelect });
-        }
-    }
+    // Every click is sent: the record may not know of the last one yet.
+    private static void OnEquipSwitchChanged(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeSellSpriteEquip { auto = isSelect });
 }

@@ -17,26 +17,26 @@ public static class BuildTeam
         build.produces.FirstOrDefault() is { produceId: > 0 } team ? MakingItemInfo.Find(team.produceId) : null;
 
     /// <summary>An actor's skill in the trade of a building, in hundredths of a percent.</summary>
-    public static int SkillOf(ActorData? actor, int typeId) =>
-        AttrHelper.BuildTypeToAttrType(typeId) is >= 0 and var trade ? actor?.attr.ElementAtOrDefault(trade) ?? 0 : 0;
+    public static int SkillOf(ActorData? actor, int typeId) => BuildTrade.Of(typeId)?.SkillOf(actor) ?? 0;
 
     public static bool IsFull(BuildData build, BuildingInfo row) =>
         WorkersOf(build) is { Length: > 0 } workers && workers.Take(row.maxPeople).All(it => it != 0);
 
     /// <summary>
-    /// The idle of the island who are up to the building's work, the best first; before them all the one who has the
-    /// task now (0 for nobody).
+    /// The idle of the island who are up to the building's work, the best first and children last; before them all the
+    /// one who has the task now (0 for nobody), fit or not, so that it can be taken from them.
     /// </summary>
     public static List<ActorData> CheckActorList(BuildData build, int selectId)
     {
-        var recipe = RecipeOf(build);
+        // Those who await rebirth count as idle, though they have a place.
+        var (recipe, workers) = (RecipeOf(build), WorkersOf(build));
         return
         [
             .. DataCache.Instance.GetActorList()
                 .Where(it => it.islandId == build.islandId && it.forceId == DataCache.Instance.playerForceData.id)
-                .Where(it => it.state <= 0 || it.id == selectId)
-                .Where(it => recipe is null || IsFit(it, recipe))
+                .Where(it => it.id == selectId || (it.state <= 0 && !workers.Contains(it.id) && (recipe is null || IsFit(it, recipe))))
                 .OrderByDescending(it => it.id == selectId)
+                .ThenByDescending(it => it.age >= GSIsland.AdultAge)
                 .ThenByDescending(it => SkillOf(it, build.typeId))
                 .ThenByDescending(it => it.realm),
         ];
@@ -58,15 +58,22 @@ public static class BuildTeam
 
     /// <summary>Lets the player choose who takes a place, or free it.</summary>
     public static void SelectActor(BuildData build, int index) =>
-        Open(build, WorkersOf(build).ElementAtOrDefault(index), (_, place) => OnSelectRoleCallBack(build, (int)place!), index);
+        Open(build, "派谁去", WorkersOf(build).ElementAtOrDefault(index), (_, place) => OnSelectRoleCallBack(build, (int)place!), index);
 
-    public static void SelectGuard(BuildData build) => Open(build, build.guardId, (_, _) => SendChangeGuard(build, SelectRoleListView.GetFirstSelect()), null);
+    public static void SelectGuard(BuildData build) =>
+        Open(build, "派谁看守", build.guardId, (_, _) => SendChangeGuard(build, SelectRoleListView.GetFirstSelect()), null);
 
     /// <summary>Gives the free places to the best who are idle.</summary>
     public static void AutoSelect(BuildData build, BuildingInfo row)
     {
         var free = Enumerable.Range(0, row.maxPeople).Where(it => WorkersOf(build).ElementAtOrDefault(it) == 0);
-        foreach (var (place, actor) in free.Zip(CheckActorList(build, 0)))
+        var idle = CheckActorList(build, 0);
+        if (idle.Count == 0)
+        {
+            Tip.Show(WhyNobody(build), TipTime);
+        }
+
+        foreach (var (place, actor) in free.Zip(idle))
         {
             Send(build, place, actor.id);
         }
@@ -82,11 +89,15 @@ public static class BuildTeam
 
     private static bool IsFit(ActorData actor, MakingItemInfo recipe) => actor.realm >= recipe.needState
         && ProduceNeeds.HasProfession(actor, recipe.lifeProfessionId)
-        && (recipe.eventTypeGroup <= 0 || !actor.completeEvents.Contains(recipe.eventTypeGroup));
+        && !ProduceNeeds.HasDoneIt(recipe, actor);
 
-    private static void Open(BuildData build, int holder, Action<byte, object?> callBack, object? context)
+    private static string WhyNobody(BuildData build) =>
+        RecipeOf(build) is { } recipe ? $"岛上没有做得了{recipe.itemName}的闲人。" : "岛上没有闲着的人。";
+
+    private static void Open(BuildData build, string question, int holder, Action<byte, object?> callBack, object? context)
     {
         SelectRoleListView.SetData(CheckActorList(build, holder), callBack, context);
+        SelectRoleListView.SetPost(new SelectRolePost(question + BuildingInfo.Find(build.typeId)?.name, WhyNobody(build), BuildTrade.Of(build.typeId)));
         if (holder > 0)
         {
             SelectRoleListView.AddSelect(holder);

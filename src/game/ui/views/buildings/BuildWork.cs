@@ -54,6 +54,11 @@ public readonly record struct BuildWork(string? Product, ProduceTime? Time, stri
             {
                 return "主持者手艺不够";
             }
+
+            if (ProduceNeeds.HasDoneIt(recipe, leader))
+            {
+                return "要换人主持";
+            }
         }
 
         return ProduceNeeds.LacksFormula(recipe, leader) ? "缺图谱"

@@ -14,7 +14,7 @@ public sealed partial class BuildWorkerSlot : LiveControl
     public event Action? Clicked;
 
     /// <summary>0 for an empty place.</summary>
-    public void SetData(int actorId, BuildingInfo row)
+    public void SetData(int actorId, BuildingInfo row, bool isLeader)
     {
         var actor = DataPool.Instance.TryGetActorData(actorId);
         if (actorDataPanel.mActorDataId != actorId)
@@ -24,7 +24,10 @@ public sealed partial class BuildWorkerSlot : LiveControl
 
         actorDataPanel.IsVisible = actorId != 0;
         select.IsVisible = actorId == 0;
-        xiaolvText.Text = $"{BuildTeam.SkillOf(actor, row.id) / 100}%";
+        selectText.Text = isLeader ? "派人主持" : "派人";
+        var trade = BuildTrade.Of(row.id);
+        xiaolvText.IsVisible = trade is not null;
+        xiaolvText.Text = $"{trade?.Name} {trade?.PercentOf(actor)}";
 
         // Professions count kind × 1000 + grade; the first of an actor's is that of kind 1.
         var craft = row.lifeProfessionId / 1000 - 1;

@@ -29,7 +29,7 @@ public sealed partial class BuildWorkersPanel : LiveControl
         foreach (var (place, slot) in slots.Index())
         {
             slot.IsVisible = place < row.maxPeople;
-            slot.SetData(workers.ElementAtOrDefault(place), row);
+            slot.SetData(workers.ElementAtOrDefault(place), row, isLeader: place == 0 && row.minPeople >= 1);
         }
 
         var skill = workers.Take(row.maxPeople).Sum(it => BuildTeam.SkillOf(DataPool.Instance.TryGetActorData(it), row.id));

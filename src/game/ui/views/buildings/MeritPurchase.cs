@@ -5,13 +5,18 @@ namespace Cangming.Game.UI.Views;
 /// <summary>One purchase for merits. They are paid at once; if the world refuses, they come back.</summary>
 public sealed class MeritPurchase : DataCache.IMeritShopListener
 {
+    private readonly DataCache family = DataCache.Instance;
     private readonly TdStoreInfo goods;
     private readonly int boughtBefore;
 
     private MeritPurchase(TdStoreInfo goods) => (this.goods, boughtBefore) = (goods, CountOf(goods));
 
-    /// <summary>The one that waits for its answer; until then no other begins.</summary>
-    public static MeritPurchase? Current { get; private set; }
+    /// <summary>The one that waits for its answer; until then no other begins. A world that was left answers no more.</summary>
+    public static MeritPurchase? Current
+    {
+        get => field?.family == DataCache.Instance ? field : null;
+        private set;
+    }
 
     public static int CountOf(TdStoreInfo goods) => DataCache.Instance.meritShopMap.GetValueOrDefault(goods.id);
 

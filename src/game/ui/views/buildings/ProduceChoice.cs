@@ -67,7 +67,17 @@ public static class ProduceChoice
 
     private static void OnSelectPetCallBack(byte isOk, object? param)
     {
-        if (param is BuildData build && SelectItemView.selectItem is { } item && ItemTmpl.Find(item.itemTmplId) is { makingId: > 0 } pet)
+        if (param is not BuildData build || SelectItemView.selectItem is not { } item
+            || ItemTmpl.Find(item.itemTmplId) is not { makingId: > 0 } pet || pet.makingId == BuildTeam.RecipeOf(build)?.id)
+        {
+            return;
+        }
+
+        if (BuildingInfo.Find(build.typeId) is { } row && !RecipesOf(row).Exists(it => it.id == pet.makingId))
+        {
+            Tip.Show($"{row.name}还养不了{pet.name}，先升级吧。", TipTime);
+        }
+        else
         {
             GameApp.Instance.SendChangeBuildTeamProduce(build.islandId, build.buildId, pet.makingId);
         }

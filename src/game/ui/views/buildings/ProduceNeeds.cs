@@ -21,6 +21,10 @@ public static class ProduceNeeds
         && !DataPool.Instance.IsHaveItem(recipe.formulaItemId, 1)
         && (leader is null || !DataPool.Instance.IsHaveItem(leader, recipe.formulaItemId, 1));
 
+    /// <summary>Some things a person can do only once in a life.</summary>
+    public static bool HasDoneIt(MakingItemInfo recipe, ActorData? leader) =>
+        recipe.eventTypeGroup > 0 && leader?.completeEvents.Contains(recipe.eventTypeGroup) == true;
+
     /// <summary>Whether an actor knows a profession at that grade; one whose professions are unknown passes.</summary>
     public static bool HasProfession(ActorData actor, int professionId)
     {
@@ -39,6 +43,11 @@ public static class ProduceNeeds
         if (LacksProfession(recipe, leader))
         {
             yield return $"主持的人要有{LifeProfessionInfo.Find(recipe.lifeProfessionId)?.name}的手艺";
+        }
+
+        if (HasDoneIt(recipe, leader))
+        {
+            yield return "主持的人已做过一回，要换一位";
         }
 
         if (!isPaid && LacksStuff(recipe))

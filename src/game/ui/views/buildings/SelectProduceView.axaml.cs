@@ -58,6 +58,10 @@ public sealed partial class SelectProduceView : GameView
         var chosen = produceId;
         produceListView.SetItems(produceList ?? []);
         produceListView.SelectedIndex = Math.Max(produceList?.FindIndex(it => it.id == chosen) ?? -1, 0);
+
+        // A great workshop has more recipes than are in sight.
+        var lastRow = Math.Max((produceListView.ItemCount - 1) / produceListView.groupNum, 1);
+        produceListView.SetScrollPosition(0, 1 - (double)(produceListView.SelectedIndex / produceListView.groupNum) / lastRow);
     }
 
     private void UpdateProduce()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Cangming.Game.Client;
 using Cangming.Game.UIKit;
 
@@ -32,8 +33,8 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
 
     /// <summary>The number to offer for what the player typed; none when that is no number.</summary>
     public static short? ReadNumber(string text) =>
-        long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
-            ? (short)Math.Clamp(number, 1, MostOffered)
+        BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            ? (short)BigInteger.Clamp(number, 1, MostOffered)
             : null;
 
     private static void OnNumberGiven(byte result, string text, object? param)

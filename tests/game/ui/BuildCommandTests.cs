@@ -1,0 +1,181 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game;
+using vrel.game.build;
+using vrel.game.item;
+using vrel.game.shop;
+
+namespace Cangming.Game.Tests.UI;
+
+/// <summary>What a building's view asks for while the world has not answered.</summary>
+public sealed class BuildCommandTests : IDisposable
+{
+    private const int Furnace = 5001;
+    private const int Mine = 10001;
+    private const int DryingRack = 1001;
+    private const int Rebirth = 24001;
+
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaFact]
+    public void Free_places_go_to_the_best_and_to_children_last()
+    {
+        AddWorker(1, AttrShowType.attr_mining, 9000, age: 3);
+        AddWorker(2, AttrShowType.attr_mining, 5000);
+        AddWorker(3, AttrShowType.attr_mining, 7000, age: 16);
+        family.AddActor(4, "矿工", it => it.state = Mine / 1000);
+        Open(Mine, workers: [0, 4, 0]);
+        family.Click("派满");
+        Assert.Equal([(0, 3), (2, 2)], family.Asked<C2S_ChangeBuildTeamActor>().Select(it => (it.index, it.actorId)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(Furnace)]
+    [InlineData(DryingRack)]
+    public void The_picker_shows_the_skill_that_counts_and_begins_with_the_best(int typeId)
+    {
+        AddWorker(1, AttrShowType.attr_medicine, 9000, age: 3);
+        AddWorker(2, AttrShowType.attr_medicine, 5000).realm = 9;
+        AddWorker(3, AttrShowType.attr_medicine, 7050);
+        var picker = family.Prepare<SelectRoleListView>();
+        family.Click(Open(typeId).workers.slot0);
+        Assert.Equal(["炼丹70%", "炼丹50%", "炼丹90%"], Rows().Select(it => it.skillName.Text + it.skillValue.Text));
+
+        // The next to ask has no trade in mind.
+        SelectRoleListView.SetData(SelectRoleListView.allActorList, null, null);
+        family.Open<SelectRoleListView>();
+        Assert.Equal(2, ((ActorData)Rows().First().ItemSource!).id);
+        Assert.DoesNotContain(Rows(), it => it.skill.IsVisible);
+
+        IEnumerable<SelectRoleNode> Rows() => picker.GetVisualDescendants().OfType<SelectRoleNode>().Where(it => it.IsVisible).OrderBy(it => it.ItemIndex);
+    }
+
+    [AvaloniaFact]
+    public void Who_is_not_up_to_the_recipe_is_offered_only_the_place_they_hold()
+    {
+        var recipe = MakingItemInfo.configs.Values.First(it => it.needState > 1);
+        family.AddActor(1, "学徒", it => it.state = Furnace / 1000);
+        family.AddActor(2, "闲人");
+        var build = Build(Furnace, recipe.id, [1, 0, 0]);
+        Assert.Equal([1], BuildTeam.CheckActorList(build, 1).Select(it => it.id));
+
+        var picker = family.Prepare<SelectRoleListView>();
+        family.Click(family.Open<BuildGradeView>(build).workers.slot1);
+        family.Window.SavePicture("picker-nobody");
+        Assert.True(picker.emptyTxt.IsVisible);
+        Assert.Contains(recipe.itemName, picker.emptyTxt.Text);
+    }
+
+    [AvaloniaFact]
+    public void Work_that_a_person_can_do_only_once_asks_for_somebody_else()
+    {
+        var recipe = MakingItemInfo.configs.Values.First(it => it.isUnload > 0);
+        family.AddActor(1, "老祖", it => it.realm = recipe.needState).completeEvents.Add(recipe.eventTypeGroup);
+        Assert.Contains("已做过", Open(28002, recipe.id, [1, 0, 0]).produce.notices.Text);
+    }
+
+    [AvaloniaFact]
+    public void The_recipe_under_way_is_in_sight_however_many_there_are()
+    {
+        var row = BuildingInfo.Find(Furnace + 4)!;
+        var list = family.Prepare<SelectProduceView>().produceListView;
+        Open(row.id, row.buildingId[1]);
+        family.Click("选活计");
+        TestFamily.Pass();
+        family.Window.SavePicture("recipes-many");
+        Assert.InRange(family.Window.MiddleOf(list.GetItemControl(list.ItemCount - 1)!).Y, 150, 570);
+    }
+
+    [AvaloniaFact]
+    public void Who_awaits_rebirth_is_not_offered_a_second_place()
+    {
+        family.AddActor(1, "老祖");
+        family.AddActor(2, "闲人");
+        Assert.Equal([2], BuildTeam.CheckActorList(Build(Rebirth, 0, [1, 0, 0]), 0).Select(it => it.id));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(5011, 5, 5, false)]
+    [InlineData(5012, 3, 0, true)]
+    [InlineData(5012, 2, 2, false)]
+    public void Merits_are_paid_for_a_recipe_that_changes(int before, int merits, int left, bool isSent)
+    {
+        var (recipe, kept) = (MakingItemInfo.Find(5011)!, MeritsManager.Instance.merits);
+        MeritsManager.Instance.ChangeMerits(merits - kept);
+        recipe.meritPointCost = 3;
+        try
+        {
+            var picker = family.Prepare<SelectProduceView>();
+            Open(Furnace, before);
+            family.Click("选活计");
+            family.Click(picker.produceListView.GetItemControl(0)!);
+            family.Click("就做这个");
+            Assert.Equal((left, isSent), (MeritsManager.Instance.merits, family.Asked<C2S_ChangeBuildTeamProduce>().Count == 1));
+        }
+        finally
+        {
+            recipe.meritPointCost = 0;
+            MeritsManager.Instance.ChangeMerits(kept - MeritsManager.Instance.merits);
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_switch_that_is_clicked_twice_says_so_twice()
+    {
+        var view = Open(18001);
+        family.Click(view.reikiToggle);
+        family.Click(view.reikiToggle);
+        Assert.Equal([true, false], family.Asked<C2S_BuildAutoSupplyReiki>().Select(it => it.auto));
+
+        Open(17001);
+        family.Click(view.stall.sellToggle);
+        family.Click(view.stall.sellToggle);
+        Assert.Equal([true, false], family.Asked<C2S_ChangeSellSpriteEquip>().Select(it => it.auto));
+    }
+
+    [AvaloniaFact]
+    public void A_purchase_that_a_left_world_never_answered_does_not_block_the_next_family()
+    {
+        var goods = TdStoreInfo.configs.Values.First();
+        MeritsManager.Instance.ChangeMerits(2 * goods.meritConsume);
+        MeritPurchase.Begin(goods);
+        DataCache.ClearInstance();
+        MeritPurchase.Begin(goods);
+        Assert.Equal(2, family.Asked<C2S_BuyMeritItem>().Count);
+    }
+
+    [AvaloniaFact]
+    public void Every_building_fits_into_the_window_on_every_level()
+    {
+        foreach (var row in BuildingInfo.configs.Values)
+        {
+            var view = Open(row.id, row.buildingId.LastOrDefault());
+            Assert.True(view.panel.Bounds is { Height: < 660, Width: < 1280 }, $"{row.id}: {view.panel.Bounds.Size}");
+        }
+    }
+
+    private static BuildData Build(int typeId, int recipe, int[]? workers)
+    {
+        var team = new ProduceTeamData { produceId = recipe, start = true };
+        foreach (var (place, id) in (workers ?? []).Index())
+        {
+            team.SetActorId(place, id);
+        }
+
+        var build = new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = typeId };
+        build.produces.Add(team);
+        return build;
+    }
+
+    private BuildGradeView Open(int typeId, int recipe = 0, int[]? workers = null) => family.Open<BuildGradeView>(Build(typeId, recipe, workers));
+
+    private ActorData AddWorker(int id, int trade, int skill, int age = 30) =>
+        family.AddActor(id, $"弟子{id}", it => (it.attr[trade], it.age) = (skill, age));
+}
