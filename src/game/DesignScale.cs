@@ -4,9 +4,10 @@ using Avalonia.Media;
 
 namespace Cangming.Game;
 
-/// <summary>Lays out its child 720 units high and as wide as the window allows, and scales it to the window's height.</summary>
+/// <summary>Scales its child to fill the window, with room for at least 1280 × 720 units: a wide window gives it more width, a narrow one more height.</summary>
 public sealed class DesignScale : LayoutTransformControl
 {
+    public new const double Width = 1280;
     public new const double Height = 720;
 
     private readonly ScaleTransform scale = new();
@@ -15,9 +16,9 @@ public sealed class DesignScale : LayoutTransformControl
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (double.IsFinite(availableSize.Height) && availableSize.Height > 0)
+        if (Math.Min(availableSize.Width / Width, availableSize.Height / Height) is > 0 and < double.PositiveInfinity and var fit)
         {
-            scale.ScaleX = scale.ScaleY = availableSize.Height / Height;
+            scale.ScaleX = scale.ScaleY = fit;
         }
 
         return base.MeasureOverride(availableSize);

@@ -5,7 +5,7 @@ using Cangming.Game.UI;
 
 namespace Cangming.Game;
 
-/// <summary>The one window of the game. Everything in it is laid out 720 units high and scaled to fit.</summary>
+/// <summary>The one window of the game. Everything in it is laid out in design units and scaled to fit.</summary>
 public sealed class GameWindow : Window
 {
     private bool mayClose;
@@ -13,7 +13,7 @@ public sealed class GameWindow : Window
     public GameWindow(params IEnumerable<Control> views)
     {
         Title = "沧溟世家";
-        Width = 1280;
+        Width = DesignScale.Width;
         Height = DesignScale.Height;
         MinWidth = 960;
         MinHeight = 540;

@@ -8,17 +8,17 @@ namespace Cangming.Game.Tests;
 public class GameWindowTests
 {
     [AvaloniaTheory]
-    [InlineData(1280, 720, 1280)]
-    [InlineData(2560, 1080, 1707)]
-    [InlineData(1024, 768, 960)]
-    public void A_view_is_always_720_units_high(double width, double height, double viewWidth)
+    [InlineData(1280, 720, 1280, 720)]
+    [InlineData(2560, 1080, 1707, 720)]
+    [InlineData(1024, 768, 1280, 960)]
+    public void A_view_always_has_room_for_1280_by_720_units(double width, double height, double viewWidth, double viewHeight)
     {
         var view = new Panel();
         var window = WindowTesting.Open(view, width, height);
 
-        Assert.Equal(720, view.Bounds.Height, 0.5);
+        Assert.Equal(viewHeight, view.Bounds.Height, 0.5);
         Assert.Equal(viewWidth, view.Bounds.Width, 0.5);
-        var corner = view.TranslatePoint(new Point(view.Bounds.Width, 720), window)!.Value;
+        var corner = view.TranslatePoint(new Point(view.Bounds.Width, viewHeight), window)!.Value;
         Assert.Equal(width, corner.X, 1.0);
         Assert.Equal(height, corner.Y, 1.0);
         window.Close();

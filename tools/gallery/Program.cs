@@ -21,7 +21,7 @@ foreach (var (name, page) in PicturePages.All())
 
 void Take(Control content, double scale, string name)
 {
-    var window = new GameWindow(content) { Width = 1280 * scale, Height = DesignScale.Height * scale };
+    var window = new GameWindow(content) { Width = DesignScale.Width * scale, Height = DesignScale.Height * scale };
     window.Show();
     var file = Path.Combine(folder, name + ".png");
     Photo.Save(window, file);

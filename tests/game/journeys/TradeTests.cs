@@ -141,7 +141,7 @@ public class TradeTests
         rest = Waiting();
         window.Click("全部婉拒");
         await window.Until(() => !DataCache.Instance.GetActorList().Intersect(rest).Any());
-        await estate.Read("码头上今天没有人来");
+        await estate.Read("码头上没有人等着");
 
         var before = Settings();
         foreach (var box in new Control[] { view.autoToggle, view.roots.Children[0], view.talents.Children[2], view.attentions.Children[4] })

@@ -25,6 +25,10 @@ public sealed class RecruitTests : IDisposable
         family.Click("收下");
         family.Click("全部婉拒");
         Assert.Equal([(6, true), (0, false)], family.Asked<C2S_RecruitActor>().Select(it => (it.actorId, it.agree)));
+
+        family.AddActor(6, "乙");
+        family.AddActor(1, "林清月", it => it.islandId = 4);
+        Assert.Equal("乙入了门。", AppGUI.Instance.TippingView.Text);
     }
 
     [AvaloniaFact]

@@ -8,7 +8,9 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class RecruitView : GameView, DataCache.IActorListDataListener
 {
     private const int RecruitAdvert = 2;
+    private const float TipTime = 3;
 
+    private List<ActorData> waiting = [];
     private (short Flair, short Wuxin) shown;
 
     public RecruitView()
@@ -56,6 +58,12 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
     {
         if (updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID))
         {
+            // Whom the family's rules accept is off the list before the player has seen them.
+            if (updateData.islandId != 0 && waiting.Find(it => it.id == updateData.id) is { } newcomer)
+            {
+                Tip.Show($"{RichText.Escape(newcomer.name)}入了门。", TipTime);
+            }
+
             UpdateRoleList();
         }
     }
@@ -92,7 +100,8 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 
     private void Show(IEnumerable<ActorData> candidates)
     {
-        roleListView.SetItems(candidates);
+        waiting = [.. candidates];
+        roleListView.SetItems(waiting);
         var hasAny = roleListView.ItemCount > 0;
         emptyTxt.IsVisible = !hasAny;
         allAgree.IsEnabled = allRefuse.IsEnabled = hasAny;

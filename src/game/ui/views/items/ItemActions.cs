@@ -29,18 +29,19 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
                 MoveToWare();
                 break;
             case GameItemPopupBox.kMenuFlagEquip:
-                ForSomebody(CheckActorList(), Equip);
+                ForSomebody("谁来穿戴", CheckActorList(), Equip);
                 break;
             case GameItemPopupBox.kMenuFlagPutToBag:
                 GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
                 break;
             case GameItemPopupBox.kMenuFlagLearnSkill:
                 ForSomebody(
+                    "谁来研习",
                     Residents.Where(it => SkillLearning.Check(proto.skillId, new ActorPupil(it), it.learnSkillTypeId > 0) == 0),
                     id => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id }));
                 break;
             case GameItemPopupBox.kMenuFlagAward:
-                Pick(Residents, Award, isRepeated: true);
+                Pick("谁来领", Residents, Award, isRepeated: true);
                 break;
             case GameItemPopupBox.kMenuFlagAllUse:
                 GameApp.Instance.SendUseItem(actorId, item.id, item.num);
@@ -90,7 +91,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
         else
         {
-            Pick(CheckActorList(), id => ItemReceipt.Use(item, id), isRepeated: true);
+            Pick("谁来用", CheckActorList(), id => ItemReceipt.Use(item, id), isRepeated: true);
         }
     }
 
@@ -118,7 +119,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     private IEnumerable<ActorData> CheckActorList() => Residents.Where(it =>
         it.forceId == DataCache.Instance.playerForceData.id && proto.state is [var lowest, var highest, ..] && it.realm >= lowest && it.realm <= highest);
 
-    private void ForSomebody(IEnumerable<ActorData> candidates, Action<int> action)
+    private void ForSomebody(string question, IEnumerable<ActorData> candidates, Action<int> action)
     {
         if (actorId > 0)
         {
@@ -126,14 +127,15 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
         else
         {
-            Pick(candidates, action, isRepeated: false);
+            Pick(question, candidates, action, isRepeated: false);
         }
     }
 
     /// <summary>With <paramref name="isRepeated"/> the list stays open for the next one.</summary>
-    private void Pick(IEnumerable<ActorData> candidates, Action<int> action, bool isRepeated)
+    private void Pick(string question, IEnumerable<ActorData> candidates, Action<int> action, bool isRepeated)
     {
         SelectRoleListView.SetData([.. candidates], OnPicked, item.id);
+        SelectRoleListView.SetPost(new SelectRolePost(question + ItemTexts.GetName(item, proto), $"眼下没有人用得上{proto.name}。", null));
         SelectRoleListView.SetAutoClose(!isRepeated);
         SelectRoleListView.SetShowSelect(!isRepeated);
         SelectRoleListView.SetClickSelect(isRepeated);
