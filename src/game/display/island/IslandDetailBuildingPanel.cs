@@ -112,6 +112,7 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
 
             // These pictures are the largest of all.
             ABObjectPool.Instance.DefaultCleanCache();
+            view.ForgetPictures();
         }
     }
 }

@@ -72,12 +72,14 @@ public sealed partial class IslandDetailView : GameView
     {
         DataCache.Instance.AddForceDataListener(this);
         island.Root.IsActive = true;
+        GameUI.Instance?.ShowSea(false);
     }
 
     protected override void OnDisable()
     {
         DataCache.Instance.RemoveForceDataListener(this);
         island.Root.IsActive = false;
+        GameUI.Instance?.ShowSea(true);
     }
 
     protected override void OnFrame()
