@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Avalonia.VisualTree;
 using Cangming.Config;
+using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
@@ -122,13 +123,13 @@ static class FamilyLife
         return neighbour;
     }
 
-    /// <summary>The time from the click to the first frame that shows the view, and how much of it was work.</summary>
+    /// <summary>The time from the click to the first frame that shows the view with all its pictures, and how much of it was work.</summary>
     private static async Task<string> Open(string name, object? param)
     {
         await Frame();
         var (start, work) = (Stopwatch.GetTimestamp(), FrameMeter.ThreadTime);
         GameUI.OpenView(name, param);
-        for (var i = 0; i < 100 && !GameUI.IsViewOpened(name); i++)
+        for (var i = 0; i < 100 && (!GameUI.IsViewOpened(name) || ABManager.Instance.IsLoading); i++)
         {
             await Frame();
         }

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Media;
-using Avalonia.Media.Imaging;
 
 namespace Cangming.Game.Platform;
 
@@ -11,21 +10,16 @@ namespace Cangming.Game.Platform;
 /// <param name="Fitted">None while the camera zooms, and for a node that is turned or scaled.</param>
 public readonly record struct NodeCanvas(DrawingContext Context, double Zoom, double Density, Rect Sight, FittedPictures? Fitted)
 {
-    private static readonly RenderOptions pixelForPixel = Sprite.Seamless with { BitmapInterpolationMode = BitmapInterpolationMode.None };
-
     /// <summary>Draws a sprite the cheapest way there is.</summary>
     public void Draw(Sprite sprite, Rect target)
     {
-        var size = new PixelSize((int)Math.Round(target.Width * Density), (int)Math.Round(target.Height * Density));
-        if (Fitted?.Get(sprite, size) is not { } copy)
+        if (Fitted is null)
         {
             sprite.Draw(Context, target, Density);
-            return;
         }
-
-        using (Context.PushRenderOptions(pixelForPixel))
+        else
         {
-            Context.DrawImage(copy, new Rect(Snap(target.TopLeft), size.ToSize(Density)));
+            Fitted.Draw(this, sprite, target);
         }
     }
 

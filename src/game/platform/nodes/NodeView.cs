@@ -30,7 +30,7 @@ public partial class NodeView : Control
         context.FillRectangle(Brushes.Transparent, new Rect(Bounds.Size));
         var density = Density.Of(this);
         var sight = new Rect(Bounds.Size);
-        var isSteady = fitted.IsSteadyAt(Camera.Zoom * density);
+        var isSteady = fitted.BeginFrame(Camera.Zoom * density);
         foreach (var (node, matrix, opacity, _) in PlaceNodes())
         {
             if (!node.Extent.TransformToAABB(matrix).Intersects(sight))
