@@ -84,6 +84,14 @@ static class FamilyLife
         panel.SetZoomValue(0);
         Console.WriteLine($"  BuildGradeView above it: {await Open(nameof(BuildGradeView), Workshop)}");
         await MeasureFrames("  both open", seconds, _ => { });
+
+        var others = DataPool.Instance.GetBuildMap().Values.Select(it => DataPool.Instance.TryGetIslandData(it.islandId)!)
+            .Where(it => it.hostForce == Home.hostForce).Prepend(Home).DistinctBy(it => IslandTmpl.Find(it.tmplId)!.staticRes).Skip(1).Take(3).ToList();
+        foreach (var other in others)
+        {
+            GameUI.CloseAllView();
+            Console.WriteLine($"  an island of another shape: {await Open(nameof(IslandDetailView), other)}");
+        }
     }
 
     private static float Swing(double time) => (float)(0.5 - Math.Cos(2 * time) / 2);
