@@ -71,7 +71,6 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
         FitZoom();
         if (isNew)
         {
-            SetZoomValue(0);
             view.LookAt(new Point(Size.Width / 2, Size.Height / 2));
         }
 

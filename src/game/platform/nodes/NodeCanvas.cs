@@ -10,6 +10,8 @@ namespace Cangming.Game.Platform;
 /// <param name="Fitted">None while the camera zooms, and for a node that is turned or scaled.</param>
 public readonly record struct NodeCanvas(DrawingContext Context, double Zoom, double Density, Rect Sight, FittedPictures? Fitted)
 {
+    public bool IsZooming { get; init; }
+
     /// <summary>Draws a sprite the cheapest way there is.</summary>
     public void Draw(Sprite sprite, Rect target)
     {

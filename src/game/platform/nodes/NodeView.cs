@@ -43,7 +43,8 @@ public partial class NodeView : Control
             using (context.PushTransform(matrix))
             using (opacity < 1 ? context.PushOpacity(opacity) : default(DrawingContext.PushedState?))
             {
-                node.Draw(new NodeCanvas(context, zoom, zoom * density, sight.TransformToAABB(matrix.Invert()), isPlain ? fitted : null));
+                var ownSight = sight.TransformToAABB(matrix.Invert());
+                node.Draw(new NodeCanvas(context, zoom, zoom * density, ownSight, isPlain ? fitted : null) { IsZooming = !isSteady });
             }
         }
     }

@@ -56,7 +56,7 @@ public class TextNode : Node
         var size = text!.Size;
         var scale = GrowsWithZoom ? 1 : 1 / canvas.Zoom;
         using (canvas.Context.PushTransform(Matrix.CreateScale(scale, scale)))
-        using (GrowsWithZoom ? canvas.Context.PushTextOptions(unhinted) : default(DrawingContext.PushedState?))
+        using (GrowsWithZoom && canvas.IsZooming ? canvas.Context.PushTextOptions(unhinted) : default(DrawingContext.PushedState?))
         {
             var place = new Point(-size.Width / 2, -size.Height / 2);
             shadow!.Draw(canvas.Context, place + new Point(1, 1.5));

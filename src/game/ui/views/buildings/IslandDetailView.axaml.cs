@@ -107,5 +107,5 @@ public sealed partial class IslandDetailView : GameView
     }
 
     private void ShowHomeButton() =>
-        btnSetHomeCenter.IsVisible = lookData is null && DataCache.Instance.playerForceData.homeCenterIslandId != data?.id;
+        btnSetHomeCenter.IsVisible = lookData is null && IsOwn && DataCache.Instance.playerForceData.homeCenterIslandId != data?.id;
 }
