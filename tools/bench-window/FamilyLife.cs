@@ -1,9 +1,13 @@
 using System.Diagnostics;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
+using vrel.game.build;
 
 namespace Cangming.BenchWindow;
 
@@ -11,6 +15,12 @@ namespace Cangming.BenchWindow;
 static class FamilyLife
 {
     private const float FullSpeed = 10;
+
+    private static IslandData Home => DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId)!;
+
+    /// <summary>The building at home that is at work and has the most to show.</summary>
+    private static BuildData Workshop =>
+        Home.builds.MaxBy(it => (BuildTeam.RecipeOf(it) is not null, BuildTeam.WorkersOf(it).Count(id => id != 0)))!;
 
     public static async Task MeasureAsync(GameWindow window, string? view, double seconds)
     {
@@ -27,14 +37,19 @@ static class FamilyLife
         GameApp.Instance.SetCurrentCustomGSWorldAccelerationSpeed(FullSpeed);
         await MeasureFrames("warming up", 15, Wander);
         await MeasureFrames("sea alone", seconds, Wander);
-        foreach (var (name, param) in Views().Where(it => view is null || char.IsDigit(view[0]) || it.Name == view))
+        await MeasureSeaFromAfar(seconds / 2);
+        foreach (var name in Views().Where(it => view is null || char.IsDigit(view[0]) || it == view))
         {
-            var first = await Open(name, param());
+            var first = await Open(name, await GetParam(name));
             if (GameUI.IsViewOpened(name))
             {
                 GameUI.CloseView(name);
-                Console.WriteLine($"{name}: {first} at first, {await Open(name, param())} again");
+                Console.WriteLine($"{name}: {first} at first, {await Open(name, await GetParam(name))} again");
                 await MeasureFrames("  open", seconds / 3, _ => { });
+                if (name == nameof(IslandDetailView))
+                {
+                    await MeasureIsland(seconds / 3);
+                }
             }
             else
             {
@@ -46,36 +61,83 @@ static class FamilyLife
         }
     }
 
-    /// <summary>Every view that the game has, with what it is opened for.</summary>
-    private static IEnumerable<(string Name, Func<object?> Param)> Views() =>
+    private static async Task MeasureSeaFromAfar(double seconds)
+    {
+        var camera = GameScene.Current!.mSceneCamera;
+        var size = camera.curSize;
+        camera.ChangeDistanceByPercent(1);
+        await MeasureFrames("sea from afar", seconds, Wander);
+        await MeasureFrames("sea zoomed in and out", seconds, time => camera.ChangeDistanceByPercent(Swing(time)));
+        camera.SetCameraSize(size);
+    }
+
+    private static async Task MeasureIsland(double seconds)
+    {
+        var island = GameUI.FindView<IslandDetailView>()!.GetVisualDescendants().OfType<IslandDetailScrollView>().Single();
+        var panel = island.buildingPanel;
+        await MeasureFrames("  zoomed in and out", seconds, time => panel.SetZoomValue(Swing(time)));
+
+        // From afar there is no room to drag it.
+        panel.SetZoomValue(0.7f);
+        await MeasureFrames("  dragged", seconds, time =>
+            island.LookAt(new Point(panel.Size.Width / 2 + 250 * Math.Cos(2 * time), panel.Size.Height / 2 + 150 * Math.Sin(2 * time))));
+        panel.SetZoomValue(0);
+        Console.WriteLine($"  BuildGradeView above it: {await Open(nameof(BuildGradeView), Workshop)}");
+        await MeasureFrames("  both open", seconds, _ => { });
+
+        var others = DataPool.Instance.GetBuildMap().Values.Select(it => DataPool.Instance.TryGetIslandData(it.islandId)!)
+            .Where(it => it.hostForce == Home.hostForce).Prepend(Home).DistinctBy(it => IslandTmpl.Find(it.tmplId)!.staticRes).Skip(1).Take(3).ToList();
+        foreach (var other in others)
+        {
+            GameUI.CloseAllView();
+            Console.WriteLine($"  an island of another shape: {await Open(nameof(IslandDetailView), other)}");
+        }
+    }
+
+    private static float Swing(double time) => (float)(0.5 - Math.Cos(2 * time) / 2);
+
+    private static IEnumerable<string> Views() =>
         from type in typeof(GameView).Assembly.GetTypes()
         where type.IsSubclassOf(typeof(GameView)) && !type.IsAbstract && type != typeof(GameOverView)
         orderby type.Name
-        select (type.Name, new Func<object?>(() => GetParam(type.Name)));
+        select type.Name;
 
-    private static object? GetParam(string view)
+    /// <summary>What a view is opened for; some are told beforehand instead.</summary>
+    private static async Task<object?> GetParam(string view)
     {
         var actor = DataCache.Instance.TryGetLeaderActor()!;
-        var family = DataCache.Instance.playerForceData;
         SelectRoleListView.SetData(DataCache.Instance.GetActorList(), null, null);
-        SelectItemView.SetData(family.items, null, null);
+        SelectItemView.SetData(DataCache.Instance.playerForceData.items, null, null);
+        SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(Workshop.typeId)!), null, null);
         return view switch
         {
-            "RoleInfoView" => actor,
-            "IslandDetailView" => DataPool.Instance.TryGetIslandData(family.homeCenterIslandId),
-            "RewardView" => new S2C_ShowRewardItem { money = 12 },
-            "QuestView" => DataCache.Instance.quest,
+            nameof(RoleInfoView) => actor,
+            nameof(IslandDetailView) => Home,
+            nameof(BuildGradeView) => Workshop,
+            nameof(RewardView) => new S2C_ShowRewardItem { money = 12 },
+            nameof(QuestView) => DataCache.Instance.quest,
+            nameof(WJGiftView) or nameof(WJMarryView) => await FindNeighbour(),
             _ => null,
         };
     }
 
-    /// <summary>The time from the click to the first frame that shows the view, and how much of it was work.</summary>
+    /// <summary>The world tells of neighbours to their list alone.</summary>
+    private static async Task<object?> FindNeighbour()
+    {
+        await Open(nameof(WJForceView), null);
+        await Task.Delay(TimeSpan.FromSeconds(0.5));
+        var neighbour = GameUI.FindView<WJForceView>()!.GetVisualDescendants().OfType<CustomListView>().Single().GetItemSource(0);
+        GameUI.CloseAllView();
+        return neighbour;
+    }
+
+    /// <summary>The time from the click to the first frame that shows the view with all its pictures, and how much of it was work.</summary>
     private static async Task<string> Open(string name, object? param)
     {
         await Frame();
         var (start, work) = (Stopwatch.GetTimestamp(), FrameMeter.ThreadTime);
         GameUI.OpenView(name, param);
-        for (var i = 0; i < 100 && !GameUI.IsViewOpened(name); i++)
+        for (var i = 0; i < 100 && (!GameUI.IsViewOpened(name) || ABManager.Instance.IsLoading); i++)
         {
             await Frame();
         }

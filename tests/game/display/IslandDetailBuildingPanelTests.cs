@@ -44,10 +44,50 @@ public class IslandDetailBuildingPanelTests
         }
     }
 
+    [AvaloniaFact]
+    public void A_late_picture_of_another_island_is_dropped_and_a_failed_one_is_asked_for_again()
+    {
+        var (first, second) = (IslandTmpl.configs.Values.First(it => it.staticRes == 11), IslandTmpl.configs.Values.First(it => it.staticRes == 1));
+        ABObjectPool.ILoadObjectCallback callback = panel;
+        ABObjectPool.Reset(); // nothing is loaded yet
+        Show((short)first.id);
+        island.tmplId = (short)second.id;
+        panel.SetData(island);
+
+        Assert.False(callback.OnLoadFinish(new PictureNode(), "islandbackground/11"));
+        Assert.False(callback.OnLoadFinish(null, "islandbackground/1"));
+        Load();
+        Assert.Null(panel.builds);
+
+        Show((short)second.id);
+        Assert.NotNull(panel.builds);
+    }
+
+    [AvaloniaFact]
+    public void A_building_refuses_a_picture_whose_number_only_ends_like_its_own()
+    {
+        var build = SampleIsland.Find(5);
+        var item = new IslandDetailBuildsItem(build.buildId, new StaggeredBlockData(8, 8, 64, 32));
+        ABObjectPool.ILoadObjectCallback callback = item;
+        item.SetData(build);
+
+        // There is no such picture, so the building goes on waiting.
+        item.LoadShowObject(987);
+
+        Assert.False(callback.OnLoadFinish(new PictureNode(), "islandbuilds/1987"));
+        Assert.True(callback.OnLoadFinish(new PictureNode(), "islandbuilds/987"));
+        Load();
+    }
+
     private void Show(short tmplId)
     {
         island.tmplId = tmplId;
         Assert.True(panel.SetData(island));
+        Load();
+    }
+
+    private static void Load()
+    {
         while (ABManager.Instance.IsLoading)
         {
             Thread.Sleep(1);

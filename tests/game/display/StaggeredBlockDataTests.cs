@@ -72,6 +72,41 @@ public class StaggeredBlockDataTests
     [InlineData(200, 192)]
     public void Nothing_hangs_over_the_edge(double x, double y) => Assert.True(Island().IsAreaExistBlock(new Point(x, y), 3, 3));
 
+    [Theory]
+    [InlineData(0, 5, -1, 6)]
+    [InlineData(5, 4, 6, 5)]
+    public void A_building_over_the_side_takes_no_cell_of_another_row(int col, int row, int outerCol, int outerRow)
+    {
+        var island = Island();
+        var (bottom, all) = (new GridCell(col, row), Enumerable.Range(0, 6 * 12).ToList());
+        var place = island.GetGridCenterPosition(bottom).ToPoint(1) + new Point(0, 16);
+
+        Assert.True(island.TestBlock(new GridCell(outerCol, outerRow)));
+        Assert.True(island.IsAreaExistBlock(place, 2, 2));
+        island.SetDynamicBlockValue(place, 2, 2);
+        Assert.Equal(
+            bottom.Footprint(2, 2).Where(it => it != new GridCell(outerCol, outerRow)).Select(it => it.col + 6 * it.row).Order(),
+            all.Where(island.GetDynamicBlockValue));
+    }
+
+    [Theory]
+    [InlineData(64, 31)]
+    [InlineData(63, 33)]
+    [InlineData(101, 21)]
+    public void Cells_of_odd_sizes_span_areas_too(int width, int height)
+    {
+        var island = new StaggeredBlockData(40, 80, width, height);
+        var bottom = new GridCell(20, 40);
+        Assert.Equal(40 * height, island.mapHeight);
+        foreach (var (right, left) in from right in Enumerable.Range(-15, 31) from left in Enumerable.Range(-15, 31) select (right, left))
+        {
+            var top = island.LocateGrid(island.GetGridCenterPosition(bottom.Step(right, left)).ToPoint(1));
+
+            Assert.Equal((Math.Abs(right), Math.Abs(left)), island.GetQuadSize(bottom, top));
+            Assert.Equal((Math.Abs(right) + 1) * (Math.Abs(left) + 1), bottom.AreaTo(top).Distinct().Count());
+        }
+    }
+
     [Fact]
     public void An_area_reaches_from_corner_to_corner()
     {

@@ -26,6 +26,7 @@ public class IslandTests
         GameUI.Instance!.ShowPlayerHomeCenterIslandDetailView();
         await window.Until(() => window.Find<IslandDetailView>() is not null);
         var view = window.Find<IslandDetailView>()!;
+        Assert.Null(window.Find<GameScene>());
 
         window.Click("营造");
         await window.Until(() => Entry() is not null);
@@ -61,6 +62,10 @@ public class IslandTests
         GameApp.Instance.SetCurrentCustomGSWorldAccelerationSpeed(GAMECFG.Instance.normalAccelerationMultiple);
         await window.Until(() => DataPool.Instance.GetForceItemNum(Grass) > 0);
         window.SavePicture("island-6-harvest");
+
+        GameUI.CloseAllView();
+        Assert.NotNull(window.Find<GameScene>());
+        Assert.NotNull(window.Find<GameMainUI>());
 
         IslandDetailBuildingItem? Entry() => view.GetVisualDescendants().OfType<IslandDetailBuildingItem>().FirstOrDefault(it => it.buildingData?.id == Field);
         static IEnumerable<BuildData> Fields() => DataPool.Instance.GetBuildMap().Values.Where(it => it.typeId == Field);

@@ -53,6 +53,36 @@ public class NodeTests
         window.Close();
     }
 
+    [AvaloniaTheory]
+    [InlineData(720)]
+    [InlineData(1080)]
+    public void A_picture_looks_the_same_once_the_zoom_has_come_to_rest(double height)
+    {
+        var view = new NodeView();
+        var picture = view.Root.Add(new PictureNode(TestPictures.Columns(900, 60, Colors.Red, Colors.Lime, Colors.Blue)) { Size = new Size(90, 60) });
+        var window = WindowTesting.Open(view, height * 16 / 9, height);
+        foreach (var (size, x) in new[] { (21.3, 0.0), (21.3, 7.77), (26.1, -3.1) })
+        {
+            (view.Camera.OrthographicSize, view.Camera.Position) = (size, new Point(x, 0.31));
+            Check();
+            for (var i = 0; i < 30; i++)
+            {
+                FrameClock.Advance(0.02);
+                WindowTesting.Draw();
+            }
+
+            Check();
+        }
+
+        picture.Sprite = TestPictures.Columns(900, 60, Colors.White);
+        Assert.Equal(Colors.White, window.ColourAt(new Point(600, 300)));
+        window.Close();
+
+        void Check() => Assert.Equal(
+            [Colors.Red, Colors.Red, Colors.Lime, Colors.Lime, Colors.Blue, Colors.Blue],
+            new[] { -28, -15.3, -14.7, 14.7, 15.3, 28 }.Select(x => window.ColourAt(view.Camera.ToView(new Point(x, x * 0.7)) * (height / 720))));
+    }
+
     [AvaloniaFact]
     public void A_node_hears_when_it_comes_into_sight()
     {

@@ -34,6 +34,19 @@ public sealed class IslandDetailBlockDraw : Node
         }
     }
 
+    /// <summary>The cells of a building around a centre.</summary>
+    public void ShowBlockData(Point pCenter, int w, int h)
+    {
+        if (w >= 1 && h >= 1)
+        {
+            ShowBlockData(blockData!.GetLeftBottomGrid(pCenter, w, h), w, h);
+        }
+    }
+
+    /// <summary>The whole grid.</summary>
+    public void ShowBlockData() => Show(
+        from col in Enumerable.Range(0, blockData!.colsCount) from row in Enumerable.Range(0, blockData.rowsCount) select new GridCell(col, row));
+
     /// <summary>All cells between two corners.</summary>
     public void ShowBlockData(GridCell bottom, GridCell top) => Show(bottom.AreaTo(top));
 

@@ -22,7 +22,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
     {
         mBuildingPanel = panel;
         IsTouchable = true;
-        showImage = Add(new PictureNode { Opacity = 0.85 });
+        showImage = Add(new PictureNode());
         extend = Add(new IslandDetailBuildingDragingItemExtend(this) { IsTouchable = true });
     }
 
@@ -88,6 +88,9 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
     public void SetPosition(Point p)
     {
         Position = Grid.GetGridCenterPosition(p, buildingData!.width, buildingData.height);
+
+        // The cells that are in the way lie below the picture.
+        showImage.Opacity = Grid.IsAreaExistBlock(Position, buildingData.width, buildingData.height) ? 0.35 : 0.85;
         RefreshShowBlock();
     }
 
@@ -124,7 +127,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
         }
         else
         {
-            mBuildingPanel.blockDraw.ShowBlockData(Bottom, buildingData!.width, buildingData.height);
+            mBuildingPanel.blockDraw.ShowBlockData(Position, buildingData!.width, buildingData.height);
         }
 
         Changed?.Invoke();

@@ -35,8 +35,9 @@ partial class IslandDetailBuildingPanel
     {
         if (ViewPortSize.Height > 0 && Size.Width > 0)
         {
+            var showsAll = zoom <= minZoom;
             minZoom = (float)Math.Clamp(Math.Max(ViewPortSize.Width / Size.Width, ViewPortSize.Height / Size.Height), SmallestZoom, maxZoom);
-            Zoom(zoom);
+            Zoom(showsAll ? minZoom : zoom);
         }
     }
 

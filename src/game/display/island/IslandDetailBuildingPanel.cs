@@ -40,6 +40,19 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
 
     public override Rect Extent => new(0, -Size.Height, Size.Width, Size.Height);
 
+    /// <summary>Starts to load all that an island shows at once, rather than its buildings after its picture.</summary>
+    public static void Preload(IslandData island)
+    {
+        var buildings = island.builds.Select(it => BuildingInfo.Find(it.typeId)?.buildingRes ?? 0).Distinct().Select(IslandDetailBuildsItem.PictureOf);
+        foreach (var name in buildings.Prepend(BackgroundOf(IslandTmpl.Find(island.tmplId)?.staticRes ?? -1)))
+        {
+            if (ABManager.Instance.ExistAB(name) && ABObjectPool.Instance.GetCacheNode(name) is null)
+            {
+                ABManager.Instance.Load(name, ABLoadType.PoolTemplate, null);
+            }
+        }
+    }
+
     /// <summary>False when the island has no layout: there is nothing to show then.</summary>
     public bool SetData(IslandData island)
     {
@@ -54,10 +67,10 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
         blockDraw.SetData(layout);
         buildingDragingItem.Hide();
         LoadIslandBackground(tmpl.staticRes);
+        Preload(island);
         FitZoom();
         if (isNew)
         {
-            SetZoomValue(0);
             view.LookAt(new Point(Size.Width / 2, Size.Height / 2));
         }
 
@@ -112,6 +125,7 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
 
             // These pictures are the largest of all.
             ABObjectPool.Instance.DefaultCleanCache();
+            view.ForgetPictures();
         }
     }
 }

@@ -53,10 +53,11 @@ public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener
         Children.OfType<IslandDetailBuildsItem>().Reverse().FirstOrDefault(it => it.Covers(point))
         ?? buildItems.Find(it => it.StandsOn(blockData.LocateGrid(point)));
 
+    /// <summary>Those that stand level keep their order, or they would change places with every record.</summary>
     public void SortChildItems()
     {
-        var layers = All().Where(it => it.IsActive).Select(it => it.Get<IslandDetailBuildsLayer>()).OfType<IslandDetailBuildsLayer>().ToList();
-        layers.Sort(IslandDetailBuildsLayer.Compare);
+        var layers = All().Where(it => it.IsActive).Select(it => it.Get<IslandDetailBuildsLayer>()).OfType<IslandDetailBuildsLayer>()
+            .Order(Comparer<IslandDetailBuildsLayer>.Create(IslandDetailBuildsLayer.Compare)).ToList();
         foreach (var (order, layer) in layers.Index().Where(it => it.Item.mTrans.Parent == this))
         {
             layer.mTrans.Order = order;

@@ -38,7 +38,9 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
     /// <summary>How far the lower corner lies below the middle.</summary>
     private double Foot => (w + h) * grid.tileHeight / 4.0;
 
-    private string PictureName => $"islandbuilds/{showObjectId}";
+    private string PictureName => PictureOf(showObjectId);
+
+    public static string PictureOf(int buildResId) => $"islandbuilds/{buildResId}";
 
     public void SetData(BuildData buildData)
     {

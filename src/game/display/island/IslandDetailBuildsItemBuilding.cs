@@ -35,11 +35,16 @@ public sealed class IslandDetailBuildsItemBuilding
 
     public void ShowActors(int[] ids)
     {
-        var people = ids.Select(DataPool.Instance.TryGetActorData).OfType<ActorData>().ToList();
         foreach (var (place, face) in actorsImage.Index())
         {
-            face.Show(people.ElementAtOrDefault(place));
-            face.Position = new Point((place - (people.Count - 1) / 2.0) * FaceWidth, -front);
+            face.Show(DataPool.Instance.TryGetActorData(ids.ElementAtOrDefault(place)));
+        }
+
+        // An empty place leaves no gap.
+        var shown = Array.FindAll(actorsImage, it => it.IsActive);
+        foreach (var (place, face) in shown.Index())
+        {
+            face.Position = new Point((place - (shown.Length - 1) / 2.0) * FaceWidth, -front);
         }
     }
 

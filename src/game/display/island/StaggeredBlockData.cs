@@ -28,7 +28,7 @@ public sealed partial class StaggeredBlockData
 
     public int mapWidth => colsCount * tileWidth;
 
-    public int mapHeight => rowsCount * (tileHeight / 2);
+    public int mapHeight => rowsCount * tileHeight / 2;
 
     private double slope => th_half / tw_half;
 

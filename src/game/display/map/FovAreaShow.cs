@@ -78,7 +78,8 @@ public sealed class FovAreaShow : Node
     {
         foreach (var (place, isDark) in blocks.Find(canvas.Sight))
         {
-            var area = Snap(place, canvas);
+            // To whole pixels of the screen, or a line would show between neighbours.
+            var area = new Rect(canvas.Snap(place.TopLeft), canvas.Snap(place.BottomRight));
             if (isDark)
             {
                 canvas.Context.FillRectangle(dark, area);
@@ -93,15 +94,6 @@ public sealed class FovAreaShow : Node
     }
 
     protected override void OnDestroyed() => picture.Dispose();
-
-    // To whole pixels of the screen, or a line would show between neighbours.
-    private static Rect Snap(Rect place, NodeCanvas canvas)
-    {
-        return new Rect(new Point(X(place.Left), Y(place.Top)), new Point(X(place.Right), Y(place.Bottom)));
-
-        double X(double x) => canvas.Sight.X + Math.Round((x - canvas.Sight.X) * canvas.Density) / canvas.Density;
-        double Y(double y) => canvas.Sight.Y + Math.Round((y - canvas.Sight.Y) * canvas.Density) / canvas.Density;
-    }
 
     private void Paint()
     {

@@ -65,6 +65,7 @@ partial class GameScene
         if (island.IsPlayers && island.id == family.homeCenterIslandId)
         {
             InitLookAtPointPosition();
+            IslandDetailBuildingPanel.Preload(data);
         }
 
         return island;

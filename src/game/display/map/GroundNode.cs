@@ -26,6 +26,11 @@ public sealed class GroundNode : Node
 
     public override void Draw(NodeCanvas canvas)
     {
+        if (tile is null)
+        {
+            return;
+        }
+
         using var clip = canvas.Context.PushClip(Extent);
 
         // A pixel more, or the edges of neighbours would shine through.
@@ -35,7 +40,7 @@ public sealed class GroundNode : Node
         {
             for (var y = Math.Floor(sight.Y / TileSize) * TileSize; y < sight.Bottom; y += TileSize)
             {
-                tile?.Draw(canvas.Context, new Rect(x, y, tileSize, tileSize), canvas.Density);
+                canvas.Draw(tile, new Rect(x, y, tileSize, tileSize));
             }
         }
     }

@@ -57,7 +57,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             case 93:
                 Memory.FreeUnused();
                 mCurrentProgress = 94;
-                GameUI.Instance!.viewManager.Prepare("ActorListView", () => mCurrentProgress = 95);
+                GameUI.Instance!.viewManager.Prepare("ActorListView", () => GameUI.Instance?.viewManager.Prepare("IslandDetailView", () => mCurrentProgress = 95));
                 break;
             case 95:
                 mCurrentProgress = 96;

@@ -8,10 +8,12 @@ namespace Cangming.Game.Platform;
 public partial class NodeView : Control
 {
     private readonly List<PlacedNode> placed = [];
+    private readonly FittedPictures fitted;
 
     public NodeView()
     {
         ClipToBounds = true;
+        fitted = new FittedPictures(Redraw);
         Camera.Changed += Redraw;
         Root.ShowOn(this);
         Listen();
@@ -28,6 +30,7 @@ public partial class NodeView : Control
         context.FillRectangle(Brushes.Transparent, new Rect(Bounds.Size));
         var density = Density.Of(this);
         var sight = new Rect(Bounds.Size);
+        var isSteady = fitted.BeginFrame(Camera.Zoom * density);
         foreach (var (node, matrix, opacity, _) in PlaceNodes())
         {
             if (!node.Extent.TransformToAABB(matrix).Intersects(sight))
@@ -36,12 +39,23 @@ public partial class NodeView : Control
             }
 
             var zoom = Math.Sqrt(Math.Abs(matrix.GetDeterminant()));
+            var isPlain = isSteady && matrix.M11 == Camera.Zoom && matrix.M22 == Camera.Zoom;
             using (context.PushTransform(matrix))
             using (opacity < 1 ? context.PushOpacity(opacity) : default(DrawingContext.PushedState?))
             {
-                node.Draw(new NodeCanvas(context, zoom, zoom * density, sight.TransformToAABB(matrix.Invert())));
+                var ownSight = sight.TransformToAABB(matrix.Invert());
+                node.Draw(new NodeCanvas(context, zoom, zoom * density, ownSight, isPlain ? fitted : null) { IsZooming = !isSteady });
             }
         }
+    }
+
+    /// <summary>Lets go of the copies of pictures that won't be seen again soon.</summary>
+    public void ForgetPictures() => fitted.Clear();
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        ForgetPictures();
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -54,9 +68,11 @@ public partial class NodeView : Control
     private List<PlacedNode> PlaceNodes()
     {
         placed.Clear();
-        var zoom = Camera.Zoom;
-        Place(Root, new Matrix(
-            zoom, 0, 0, zoom, Bounds.Width / 2 - Camera.Position.X * zoom, Bounds.Height / 2 + Camera.Position.Y * zoom), 1, 0);
+        var (zoom, density) = (Camera.Zoom, Density.Of(this));
+
+        // The plane moves by whole pixels, or fitted pictures would tremble against each other.
+        var origin = Camera.ToView(default) * density;
+        Place(Root, new Matrix(zoom, 0, 0, zoom, Math.Round(origin.X) / density, Math.Round(origin.Y) / density), 1, 0);
         if (placed.Exists(node => node.Layer != placed[0].Layer))
         {
             // List.Sort would mix up those of one layer.

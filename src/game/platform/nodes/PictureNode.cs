@@ -36,5 +36,11 @@ public class PictureNode : Node
         }
     }
 
-    public override void Draw(NodeCanvas canvas) => Sprite?.Draw(canvas.Context, Extent, canvas.Density);
+    public override void Draw(NodeCanvas canvas)
+    {
+        if (Sprite is not null)
+        {
+            canvas.Draw(Sprite, Extent);
+        }
+    }
 }

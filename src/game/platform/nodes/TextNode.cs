@@ -9,6 +9,9 @@ public class TextNode : Node
 {
     private static readonly IBrush rim = new ImmutableSolidColorBrush(0xC0102A30);
 
+    // Every step of a zoom is a new size of the font, and fitting its strokes to pixels takes longer than drawing them.
+    private static readonly TextOptions unhinted = new() { TextHintingMode = TextHintingMode.None };
+
     private RichTextLayout? text;
     private RichTextLayout? shadow;
     private double lastZoom = 1;
@@ -53,6 +56,7 @@ public class TextNode : Node
         var size = text!.Size;
         var scale = GrowsWithZoom ? 1 : 1 / canvas.Zoom;
         using (canvas.Context.PushTransform(Matrix.CreateScale(scale, scale)))
+        using (GrowsWithZoom && canvas.IsZooming ? canvas.Context.PushTextOptions(unhinted) : default(DrawingContext.PushedState?))
         {
             var place = new Point(-size.Width / 2, -size.Height / 2);
             shadow!.Draw(canvas.Context, place + new Point(1, 1.5));

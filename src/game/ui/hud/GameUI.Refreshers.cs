@@ -43,6 +43,13 @@ partial class GameUI
 
     public void RefreshDifficultyShow(int difficulty) => mainUI.RefreshDifficultyShow(difficulty);
 
+    /// <summary>Below a view that fills the window, the sea and its bar would be drawn for nothing.</summary>
+    public void ShowSea(bool isShown)
+    {
+        hud.IsVisible = isShown;
+        Display.GameScene.Current?.IsVisible = isShown;
+    }
+
     public void ShowRedBox() => redbox.IsVisible = true;
 
     public void HideRedBox() => redbox.IsVisible = false;

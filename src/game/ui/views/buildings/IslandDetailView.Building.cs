@@ -10,6 +10,7 @@ partial class IslandDetailView
 {
     private const int FirstField = 7001;
     private const double Gap = 12;
+    private const double BarHeight = 52;
     private const float TipTime = 2;
 
     public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
@@ -84,18 +85,18 @@ partial class IslandDetailView
         }
     }
 
-    /// <summary>They follow the building, wherever the view looks, and the list makes room for it.</summary>
+    /// <summary>They follow the building as far as the window reaches, and the list and the medals make room for them.</summary>
     private void PlaceButtons()
     {
         var dragged = buildingPanel.buildingDragingItem;
-        buildsNode.Opacity = dragged.IsActive ? 0 : 1;
+        buildsNode.Opacity = medals.Opacity = dragged.IsActive ? 0 : 1;
         news.IsVisible = !dragged.IsActive;
-        buildsNode.IsHitTestVisible = !dragged.IsActive;
+        buildsNode.IsHitTestVisible = medals.IsHitTestVisible = !dragged.IsActive;
         if (btnPanel.IsVisible)
         {
             var place = buildingPanel.ToView(buildingPanel.blockDraw.Foot);
-            Canvas.SetLeft(btnPanel, place.X - btnPanel.Bounds.Width / 2);
-            Canvas.SetTop(btnPanel, place.Y + Gap);
+            Canvas.SetLeft(btnPanel, Math.Max(Gap, Math.Min(place.X - btnPanel.Bounds.Width / 2, Bounds.Width - btnPanel.Bounds.Width - Gap)));
+            Canvas.SetTop(btnPanel, Math.Max(BarHeight + Gap, Math.Min(place.Y + Gap, Bounds.Height - btnPanel.Bounds.Height - Gap)));
         }
     }
 }

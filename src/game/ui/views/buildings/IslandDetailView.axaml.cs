@@ -72,12 +72,14 @@ public sealed partial class IslandDetailView : GameView
     {
         DataCache.Instance.AddForceDataListener(this);
         island.Root.IsActive = true;
+        GameUI.Instance?.ShowSea(false);
     }
 
     protected override void OnDisable()
     {
         DataCache.Instance.RemoveForceDataListener(this);
         island.Root.IsActive = false;
+        GameUI.Instance?.ShowSea(true);
     }
 
     protected override void OnFrame()
@@ -105,5 +107,5 @@ public sealed partial class IslandDetailView : GameView
     }
 
     private void ShowHomeButton() =>
-        btnSetHomeCenter.IsVisible = lookData is null && DataCache.Instance.playerForceData.homeCenterIslandId != data?.id;
+        btnSetHomeCenter.IsVisible = lookData is null && IsOwn && DataCache.Instance.playerForceData.homeCenterIslandId != data?.id;
 }
