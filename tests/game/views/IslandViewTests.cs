@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Display;
@@ -123,6 +124,20 @@ public sealed class IslandViewTests : IDisposable
         family.Click("取消");
         Assert.False(Dragged.IsActive);
         Assert.Empty(family.Asked<CreateIslandBuild>());
+    }
+
+    [AvaloniaFact]
+    public async Task Escape_goes_back_one_step_at_a_time()
+    {
+        await Open(Island(TestFamily.Home));
+        family.Click("营造");
+        Take(Workshop);
+
+        foreach (var left in new[] { (false, true, true), (false, false, true), (false, false, false) })
+        {
+            family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+            Assert.Equal(left, (Dragged.IsActive, view.IsBuildsNodeOpened(), view.IsOpened));
+        }
     }
 
     [AvaloniaFact]

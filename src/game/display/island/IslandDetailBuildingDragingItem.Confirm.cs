@@ -22,7 +22,7 @@ partial class IslandDetailBuildingDragingItem
             return;
         }
 
-        if (Grid.IsAreaExistBlock(Position, row.width, row.height))
+        if (IsBlocked)
         {
             MessageBox.Show(NoRoom);
         }

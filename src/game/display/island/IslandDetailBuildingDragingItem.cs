@@ -34,6 +34,8 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
 
     public BuildingInfo? buildingData { get; private set; }
 
+    public bool IsBlocked => Grid.IsAreaExistBlock(Position, buildingData!.width, buildingData.height);
+
     public override Rect Extent => showImage.Extent;
 
     private StaggeredBlockData Grid => mBuildingPanel.blockData!;
@@ -61,7 +63,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
         SetPosition(mBuildingPanel.ToPanel(screenPoint));
         if (GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: GuidanceStep } guidance)
         {
-            if (Grid.IsAreaExistBlock(Position, buildingData!.width, buildingData.height))
+            if (IsBlocked)
             {
                 MessageBox.Show(NoRoom);
                 Hide();
@@ -90,7 +92,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
         Position = Grid.GetGridCenterPosition(p, buildingData!.width, buildingData.height);
 
         // The cells that are in the way lie below the picture.
-        showImage.Opacity = Grid.IsAreaExistBlock(Position, buildingData.width, buildingData.height) ? 0.35 : 0.85;
+        showImage.Opacity = IsBlocked ? 0.35 : 0.85;
         RefreshShowBlock();
     }
 

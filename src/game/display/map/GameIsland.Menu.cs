@@ -1,5 +1,4 @@
 using Avalonia;
-using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
@@ -24,7 +23,7 @@ partial class GameIsland
     public void OnPointerClick(Point point)
     {
         var menus = (IsPlayers ? SelfMenuNames : OtherMenuNames)
-            .Where(it => ABManager.Instance.ExistAB("ui/" + it.View.ToLowerInvariant()))
+            .Where(it => GameUI.HasView(it.View))
             .Select(it => it.Name);
         GameUI.Instance?.menuPopup.Show([.. menus], OnMenuClicked, this, point);
     }

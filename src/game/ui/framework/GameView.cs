@@ -33,6 +33,9 @@ public class GameView : LiveControl
     {
     }
 
+    /// <summary>What Escape does while the view is on top.</summary>
+    public virtual void GoBack() => Close();
+
     /// <summary>Shows the view on top. One that is open already only comes to the top.</summary>
     public void Open(object? param)
     {

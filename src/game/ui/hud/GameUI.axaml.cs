@@ -82,7 +82,7 @@ public sealed partial class GameUI : LiveControl
         }
         else if (viewManager.GetOpenedTopView() is { } view)
         {
-            view.Close();
+            view.GoBack();
         }
         else
         {

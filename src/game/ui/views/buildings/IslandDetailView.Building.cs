@@ -15,6 +15,22 @@ partial class IslandDetailView
 
     public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
 
+    public override void GoBack()
+    {
+        if (buildingPanel.buildingDragingItem.IsActive)
+        {
+            buildingPanel.buildingDragingItem.OnCancelClicked();
+        }
+        else if (buildsNode.IsVisible)
+        {
+            ToggleBuildings();
+        }
+        else
+        {
+            Close();
+        }
+    }
+
     private void InitBuilding()
     {
         var dragged = buildingPanel.buildingDragingItem;
@@ -58,8 +74,8 @@ partial class IslandDetailView
     {
         var dragged = buildingPanel.buildingDragingItem;
         var count = dragged.Count > 1 ? $" {dragged.Count}块" : "";
-        costText.Text = $"{dragged.buildingData!.teamName}{count}　{dragged.Cost}灵石";
-        costText.Classes.Set("warning", dragged.Cost > DataCache.Instance.playerForceData.money);
+        costText.Text = dragged.IsBlocked ? "这里放不下，换一处空地" : $"{dragged.buildingData!.teamName}{count}　{dragged.Cost}灵石";
+        costText.Classes.Set("warning", dragged.IsBlocked || dragged.Cost > DataCache.Instance.playerForceData.money);
     }
 
     private void ToggleBuildings()

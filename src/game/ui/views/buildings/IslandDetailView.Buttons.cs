@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Cangming.Game.Bundles;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -61,7 +60,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     private static void Lead(Button button, string view, Func<object?> param)
     {
-        button.IsVisible = ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + view.ToLowerInvariant());
+        button.IsVisible = GameUI.HasView(view);
         button.Click += (_, _) => GameUI.OpenView(view, param());
     }
 }
