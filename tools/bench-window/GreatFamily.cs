@@ -24,11 +24,7 @@ static class GreatFamily
         var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
         var family = world.playerForce!;
         family.AddMoney(1_000_000);
-        foreach (var island in world.islands.Values.Where(it => it.force is null).Take(Islands - family.GetIslandCount()).ToList())
-        {
-            island.SetHostForce(family.id, isAttack: false);
-        }
-
+        Grow(world, family);
         var player = new ScriptedPlayer(new Window(family));
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
         {
@@ -45,6 +41,13 @@ static class GreatFamily
 
     private static void Grow(GSWorld world, GSForce family)
     {
+        // Islands are lost as people are.
+        var others = world.islands.Values.Where(it => it.force != family).OrderBy(it => it.force is not null);
+        foreach (var island in others.Take(Islands - family.GetIslandCount()).ToList())
+        {
+            island.SetHostForce(family.id, isAttack: false);
+        }
+
         for (var i = family.actors.Count; i < Members; i++)
         {
             var island = family.GetIslandList()[i % family.GetIslandCount()];

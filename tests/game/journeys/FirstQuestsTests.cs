@@ -1,6 +1,8 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
@@ -33,6 +35,9 @@ public class FirstQuestsTests
         foreach (var step in new[] { "build-0", "build-1", "build-2", "build-3" })
         {
             await window.Until(() => guide.CurrentStepKey == step);
+
+            // Escape must not take away what the finger points at.
+            window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
             Frames.Pass();
             window.SavePicture(step);
             var finger = guide.TranslatePoint(guide.FingerTip, window)!.Value;

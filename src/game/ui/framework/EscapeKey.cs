@@ -35,6 +35,6 @@ public static class EscapeKey
             }
         }
 
-        return GameUI.Instance?.CloseTopmost() == true || LoginScene.Current?.GoBack() == true;
+        return GameUI.Instance is { forceGuidancePanel.IsLeading: true } || GameUI.Instance?.CloseTopmost() == true || LoginScene.Current?.GoBack() == true;
     }
 }

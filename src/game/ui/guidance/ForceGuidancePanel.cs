@@ -39,9 +39,12 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 
     public string? CurrentStepKey => currentStepItem?.guidanceStepKey;
 
+    /// <summary>All but one control is shut.</summary>
+    public bool IsLeading => Leading is not null;
+
     // A control that cannot be touched shuts nothing: the player may have gone elsewhere, or be dragging from it.
     private ForceGuidanceItem? Leading =>
-        currentStepItem is { IsActive: true } item && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
+        currentStepItem is { IsActive: true, IsEffectivelyVisible: true } item && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
 
     /// <summary>Replaces the steps still to come; the one that runs goes on.</summary>
     public void StartGuidance(string[]? gsteps)
@@ -105,7 +108,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     public static ForceGuidanceItem? FindGuidanceItem(string key) =>
         GameUI.Instance is { } root ? GuidanceItem.FindAll<ForceGuidanceItem>(root, key).FirstOrDefault() : null;
 
-    public bool HitTest(Point point) => Leading is not null && !gap.Contains(point);
+    public bool HitTest(Point point) => IsLeading && !gap.Contains(point);
 
     public override void Render(DrawingContext context)
     {
