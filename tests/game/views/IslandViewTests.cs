@@ -177,21 +177,33 @@ public sealed class IslandViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task Back_on_the_sea_the_log_shows_what_happened_last()
+    public async Task Back_on_the_sea_the_log_shows_what_happened_last_and_goes_on()
     {
+        var (log, count) = (GameUI.Instance!.mLogPanel, 0);
+        Tell(20);
         await Open(Island(TestFamily.Home));
-        for (var i = 1; i <= 40; i++)
-        {
-            GameUI.Instance!.PushMessage("", $"第{i}件事", 0);
-            TestFamily.Pass();
-        }
-
+        Tell(20);
         view.Close();
         Frames.Pass();
+        CheckLast();
 
-        var log = GameUI.Instance!.mLogPanel;
-        var last = log.GetVisualDescendants().OfType<RichText>().Single(it => it.IsEffectivelyVisible && it.Text?.Contains("第40件事") == true);
-        Assert.InRange(last.TranslatePoint(default, log)!.Value.Y, 0, log.Bounds.Height - last.Bounds.Height);
+        Tell(20);
+        CheckLast();
+
+        void Tell(int lines)
+        {
+            for (var i = 0; i < lines; i++)
+            {
+                GameUI.Instance!.PushMessage("", $"第{++count}件事", 1);
+                Frames.Pass();
+            }
+        }
+
+        void CheckLast()
+        {
+            var last = log.GetVisualDescendants().OfType<RichText>().Single(it => it.IsEffectivelyVisible && it.Text?.Contains($"第{count}件事") == true);
+            Assert.InRange(last.TranslatePoint(default, log)!.Value.Y, 0, log.Bounds.Height - last.Bounds.Height);
+        }
     }
 
     private static IslandData Island(short id, short owner = 1) =>

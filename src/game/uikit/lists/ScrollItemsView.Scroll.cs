@@ -69,7 +69,8 @@ public abstract partial class ScrollItemsView
 
     private void ScrollToWanted(object? sender, EventArgs e)
     {
-        if (wantedPosition is { } position && ScrollView is { } scroll)
+        // A hidden list is not laid out, and does not know how long it has become.
+        if (wantedPosition is { } position && ScrollView is { IsEffectivelyVisible: true } scroll)
         {
             LayoutUpdated -= ScrollToWanted;
             wantedPosition = null;
