@@ -53,6 +53,25 @@ internal static class WindowTesting
         Draw();
     }
 
+    /// <summary>Parts two fingers step by step, and tells what was measured before and after.</summary>
+    public static (double Before, double After) PartFingers(this Window window, double step, int steps, Func<double> measure)
+    {
+        Draw();
+        var (still, moving) = (window.TouchBegin(new Point(500, 400)), window.TouchBegin(new Point(700, 400)));
+
+        // Far enough to count as a drag.
+        window.TouchMove(moving, new Point(720, 400));
+        var before = measure();
+        for (var i = 1; i <= steps; i++)
+        {
+            window.TouchMove(moving, new Point(720 + i * step, 400));
+        }
+
+        window.TouchEnd(moving, new Point(720 + steps * step, 400));
+        window.TouchEnd(still, new Point(500, 400));
+        return (before, measure());
+    }
+
     /// <summary>The colour that the window shows at a point.</summary>
     public static unsafe Color ColourAt(this Window window, Point point)
     {

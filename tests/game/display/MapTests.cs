@@ -53,9 +53,16 @@ public sealed class MapTests : IDisposable
         Assert.Equal("&lt;听潮>", Label(home));
     }
 
-    [AvaloniaFact]
-    public void A_click_on_an_island_offers_what_can_be_done_there()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_on_an_island_offers_what_can_be_done_there(bool isCovered)
     {
+        if (isCovered)
+        {
+            map.Children.Add(new SceneTouch());
+        }
+
         var home = AddIsland(TestFamily.Home, 100, 80, GSForceId);
         var idle = family.AddActor(1, "林清月", it => it.islandId = 9);
         family.AddActor(2, "林阿满");
@@ -81,6 +88,16 @@ public sealed class MapTests : IDisposable
         var request = Assert.Single(family.Asked<ActorDispatchToIsland>());
         Assert.Equal((1, TestFamily.Home), (request.actorId, request.islandId));
         Assert.False(GameUI.IsViewOpened(nameof(ActorListView)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(4, 1)]
+    [InlineData(6, 0.95 * 0.95)]
+    public void Two_fingers_zoom_unless_they_only_tremble(double step, double factor)
+    {
+        var (before, after) = family.Window.PartFingers(step, 2, () => map.mSceneCamera.curSize);
+
+        Assert.Equal(factor, after / before, 4);
     }
 
     [AvaloniaFact]

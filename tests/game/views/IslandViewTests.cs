@@ -161,19 +161,9 @@ public sealed class IslandViewTests : IDisposable
     public async Task Two_fingers_zoom_unless_they_only_tremble(double step, int steps)
     {
         await Open(Island(TestFamily.Home));
-        var window = family.Window;
-        var (still, moving) = (window.TouchBegin(new Point(500, 400)), window.TouchBegin(new Point(700, 400)));
-        window.TouchMove(moving, new Point(720, 400));
-        var before = Zoom;
+        var (before, after) = family.Window.PartFingers(step, 3, () => Zoom);
 
-        for (var i = 1; i <= 3; i++)
-        {
-            window.TouchMove(moving, new Point(720 + i * step, 400));
-        }
-
-        window.TouchEnd(moving, new Point(720 + 3 * step, 400));
-        window.TouchEnd(still, new Point(500, 400));
-        Assert.Equal(before + 0.05 * steps, Zoom, 4);
+        Assert.Equal(before + 0.05 * steps, after, 4);
     }
 
     [AvaloniaFact]

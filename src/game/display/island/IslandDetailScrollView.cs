@@ -8,11 +8,6 @@ public sealed class IslandDetailScrollView : NodeView
 {
     private const float ZoomStep = 0.05f;
 
-    /// <summary>Fingers that part or close by no more than this in one step only tremble.</summary>
-    private const double PinchThreshold = 5;
-
-    private readonly Dictionary<int, Point> fingers = [];
-
     public IslandDetailScrollView()
     {
         buildingPanel = Root.Add(new IslandDetailBuildingPanel(this));
@@ -56,31 +51,9 @@ public sealed class IslandDetailScrollView : NodeView
     // A panel smaller than the view stands in its middle.
     private static double Keep(double value, double half, double length) => half < length - half ? Math.Clamp(value, half, length - half) : length / 2;
 
-    private void FollowFinger(PointerEventData data)
-    {
-        var before = Apart();
-        fingers[data.PointerId] = data.Position;
-        if (Apart() - before is var change && Math.Abs(change) > PinchThreshold)
-        {
-            ChangeZoomValue(Math.Sign(change) * ZoomStep);
-        }
-
-        double Apart() => fingers.Count == 2 ? Point.Distance(fingers.Values.First(), fingers.Values.Last()) : 0;
-    }
-
     private void Listen()
     {
-        Gestures.Down += data => fingers[data.PointerId] = data.Position;
-        Gestures.Dragged += FollowFinger;
-        Gestures.Up += data => fingers.Remove(data.PointerId);
-        Gestures.Pinched += ratio =>
-        {
-            // A touchpad tells of no fingers.
-            if (fingers.Count == 0)
-            {
-                ChangeZoomValue((float)((ratio - 1) * Camera.Zoom));
-            }
-        };
+        Gestures.Pinched += ChangeZoomValue;
         Gestures.Scrolled += data =>
         {
             // What lies under the pointer stays there.

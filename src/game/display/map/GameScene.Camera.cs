@@ -21,6 +21,16 @@ partial class GameScene
 
     public void MoveLookAtPoint(double dx, double dz) => SetLookAtPointPosition(lookAtPoint.Position.X + dx, lookAtPoint.Position.Y + dz);
 
+    /// <summary>Moves the map as far as a pointer moved over it, so that it stays under the finger.</summary>
+    public void Drag(Vector delta) => MoveLookAtPoint(-delta.X / View.Camera.Zoom, delta.Y / View.Camera.Zoom);
+
+    /// <summary>The island under a point of the view.</summary>
+    public GameIsland? FindIslandAt(Point point)
+    {
+        var place = View.Camera.ToPlane(point);
+        return FindIsland(GetClickableIsland((int)Math.Floor(place.X / CellSize), (int)Math.Floor(place.Y / CellSize)));
+    }
+
     private void InitCamera()
     {
         var setting = GAMECFG.Instance;

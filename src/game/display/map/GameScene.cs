@@ -58,7 +58,7 @@ public sealed partial class GameScene : Panel
 
     private void Init()
     {
-        View.Root.Add(new GroundNode(this, WorldResources.Sea, MapSize));
+        View.Root.Add(new SceneGroundTouch(this, WorldResources.Sea, MapSize));
         View.Root.Add(islandListNode);
         View.Root.Add(unitListNode);
         View.Root.Add(lookAtPoint);

@@ -7,6 +7,10 @@ namespace Cangming.Game.Platform;
 /// <summary>Turns what a control hears of the pointer into presses, clicks, drags and pinches.</summary>
 public sealed class PointerGestures
 {
+    /// <summary>Fingers that part or close by no more than this in one step only tremble.</summary>
+    private const double PinchThreshold = 5;
+    private const float PinchStep = 0.05f;
+
     private readonly Control control;
     private readonly List<Press> presses = [];
 
@@ -18,7 +22,7 @@ public sealed class PointerGestures
         control.PointerReleased += (_, e) => End(e.Pointer, isReleased: true);
         control.PointerCaptureLost += (_, e) => End(e.Pointer, isReleased: false);
         control.PointerWheelChanged += OnWheel;
-        control.PointerTouchPadGestureMagnify += (_, e) => Pinched?.Invoke(1 + e.Delta.X);
+        control.PointerTouchPadGestureMagnify += (_, e) => Pinched?.Invoke((float)e.Delta.X);
     }
 
     public event Action<PointerEventData>? Down;
@@ -37,8 +41,8 @@ public sealed class PointerGestures
 
     public event Action<PointerEventData>? Scrolled;
 
-    /// <summary>Two fingers moved apart (above 1) or together (below 1): how many times as far apart they are now.</summary>
-    public event Action<double>? Pinched;
+    /// <summary>Two fingers moved apart (above 0) or together (below 0): how much nearer to zoom.</summary>
+    public event Action<float>? Pinched;
 
     /// <summary>How far a pointer may stray before a press becomes a drag.</summary>
     public double DragThreshold { get; set; } = 8;
@@ -84,9 +88,9 @@ public sealed class PointerGestures
         }
 
         Dragged?.Invoke(press.ToData(delta));
-        if (presses.Count == 2 && apart > 0)
+        if (Apart() - apart is var change && Math.Abs(change) > PinchThreshold)
         {
-            Pinched?.Invoke(Apart() / apart);
+            Pinched?.Invoke(Math.Sign(change) * PinchStep);
         }
     }
 

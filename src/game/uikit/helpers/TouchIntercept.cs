@@ -9,8 +9,11 @@ public class TouchIntercept : LiveControl
     public TouchIntercept()
     {
         Background = Brushes.Transparent;
-        new PointerGestures(this).Clicked += _ => OnPointerClick();
+        Gestures = new PointerGestures(this);
+        Gestures.Clicked += _ => OnPointerClick();
     }
+
+    protected PointerGestures Gestures { get; }
 
     /// <summary>Clicked, and not on anything inside it.</summary>
     protected virtual void OnPointerClick()
