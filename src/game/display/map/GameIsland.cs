@@ -53,6 +53,13 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
 
     public bool IsPlayers => hostForce != 0 && hostForce == DataCache.Instance.playerForceData.id;
 
+    /// <summary>A point within <paramref name="range"/> of the island, each as likely as any other.</summary>
+    public Point GetRandomPosition(double range)
+    {
+        var (sin, cos) = Math.SinCos(Random.Shared.NextDouble() * Math.Tau);
+        return Position + new Point(cos, sin) * (range * Math.Sqrt(Random.Shared.NextDouble()));
+    }
+
     /// <summary>Takes over what the record flags.</summary>
     public void UpdateData(IslandData data)
     {
