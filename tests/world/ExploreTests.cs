@@ -67,6 +67,20 @@ public sealed class ExploreTests : IDisposable
     }
 
     [Fact]
+    public void TheWindowHearsThatTheLastOneHasLeftTheParty()
+    {
+        family.SetExploreActor(party[0].id, 0);
+        var window = new Player.Window(family);
+        window.Copy.Merge();
+        Assert.Equal([party[0].id], window.Copy.Force.exploreActors);
+
+        family.SetExploreActor(0, 0);
+        window.Copy.Merge();
+
+        Assert.Empty(window.Copy.Force.exploreActors);
+    }
+
+    [Fact]
     public void ADeathEndsTheExploration()
     {
         SetOut(2);

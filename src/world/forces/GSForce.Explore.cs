@@ -127,11 +127,9 @@ partial class GSForce
         data.exploreEndTime = exploreEndTime;
         data.exploreSpeed = exploreSpeed;
         data.autoExplore = autoExplore;
-        data.ClearExploreActors();
-        foreach (int actorId in exploreActorList)
-        {
-            data.AddToExploreActors(actorId);
-        }
+
+        // Flagged even when it is empty, or the last one would stay in the window's party.
+        data.GetExploreActors(true).AddRange(exploreActorList);
     });
 
     private bool SetOutToExplore()

@@ -34,9 +34,10 @@ public class CacheTests
         {
             moves.Play();
             world.Update(1);
+            player.Copy.Merge();
+            Assert.Equal(world.playerForce!.actors.Count, DataCache.Instance.playerForceData.actorsCount);
             if (world.nowWorldTime % GSWorld.PeriodsOfYear == 0)
             {
-                player.Copy.Merge();
                 // Buildings are known twice: by themselves, and on their islands.
                 Assert.Null(CopyComparison.FindDifference(world.playerForce!, CopyOfCaches(player.Copy, DataPool.Instance.GetBuildMap().Values)));
                 Assert.Null(CopyComparison.FindDifference(world.playerForce!, CopyOfCaches(player.Copy, DataPool.Instance.GetIslandMap().Values.SelectMany(it => it.builds))));

@@ -15,6 +15,17 @@ public sealed class RecruitTests : IDisposable
     public void Dispose() => family.Dispose();
 
     [AvaloniaFact]
+    public void A_candidate_does_not_count_as_one_of_the_family()
+    {
+        family.AddActor(1, "林清月");
+        TestFamily.Force.actorsCount = 1;
+
+        family.AddActor(5, "甲", it => it.islandId = 0);
+
+        Assert.Equal(1, TestFamily.Force.actorsCount);
+    }
+
+    [AvaloniaFact]
     public void Candidates_are_answered_one_by_one_or_all_at_once()
     {
         family.AddActor(1, "林清月");

@@ -48,8 +48,10 @@ partial class DataCache
             actorListDataListeners.Tell(it => it.OnAdded(data.id));
         }
 
+        // The world's count holds: the list also has candidates, and those whose leaving is still to be told.
+        var count = playerForceData.actorsCount;
         playerForceData.ClearAllMaskFlag();
-        playerForceData.actorsCount = actorList.Count;
+        playerForceData.actorsCount = count;
         OnForceDataUpdated(playerForceData);
     }
 
