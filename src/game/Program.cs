@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Headless;
 using Avalonia.Media;
 
 namespace Cangming.Game;
@@ -8,21 +7,7 @@ namespace Cangming.Game;
 public static class Program
 {
     [STAThread]
-    public static int Main(string[] args)
-    {
-        switch (args)
-        {
-            case []:
-                return Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
-            case ["--photo", var file]:
-                return Photo.Take(file, nameof(UI.Views.LoginScene));
-            case ["--photo", var file, var view]:
-                return Photo.Take(file, view);
-            default:
-                Console.Error.WriteLine("Usage: ./play [--photo FILE [VIEW]]");
-                return 2;
-        }
-    }
+    public static int Main(string[] args) => Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
 
     /// <summary>The game in a window of the desktop.</summary>
     public static AppBuilder Build() => Configure()
@@ -32,18 +17,10 @@ public static class Program
         .With(new Win32PlatformOptions { OverlayPopups = true })
         .With(new AvaloniaNativePlatformOptions { OverlayPopups = true });
 
-    /// <summary>The same game drawn into memory, for photographs and tests.</summary>
-    public static AppBuilder BuildWithoutDisplay()
+    /// <summary>The game, before it is told where to draw.</summary>
+    public static AppBuilder Configure()
     {
-        // Neither of them makes a noise or touches what the player has saved.
-        AudioDevice.IsMuted = true;
-        Folders.UseTemporaryData();
-        return Configure()
-            .UseSkia()
-            .UseHarfBuzz()
-            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false, OverlayPopups = true });
+        Host.Introduce("Cangming", typeof(Program).Assembly);
+        return AppBuilder.Configure<App>().With(new FontManagerOptions { DefaultFamilyName = "avares://cangming/fonts#LXGW WenKai" });
     }
-
-    private static AppBuilder Configure() => AppBuilder.Configure<App>()
-        .With(new FontManagerOptions { DefaultFamilyName = "avares://cangming/fonts#LXGW WenKai" });
 }

@@ -19,8 +19,15 @@ public class ConnectionRecordTests
     {
         var source = new HandShake
         {
-            username = "u", uid = 1L << 40, token = "secret", supportCompression = "z", supportUDP = true,
-            clientPlatformType = 2, clientChannelId = 3, clientChannelName = "n", clientCustomParam = "p",
+            username = "u",
+            uid = 1L << 40,
+            token = "secret",
+            supportCompression = "z",
+            supportUDP = true,
+            clientPlatformType = 2,
+            clientChannelId = 3,
+            clientChannelName = "n",
+            clientCustomParam = "p",
         };
         var buffer = new ByteBuffer();
         buffer.Write(source);

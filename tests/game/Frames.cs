@@ -1,5 +1,5 @@
 using Avalonia.Threading;
-using Cangming.Game.Platform;
+using Cangming.Engine.Platform;
 
 namespace Cangming.Game.Tests;
 

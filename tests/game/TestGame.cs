@@ -10,5 +10,5 @@ namespace Cangming.Game.Tests;
 /// <summary>One game for all tests of this assembly, drawn into memory.</summary>
 public static class TestGame
 {
-    public static AppBuilder BuildAvaloniaApp() => Program.BuildWithoutDisplay();
+    public static AppBuilder BuildAvaloniaApp() => Photo.BuildWithoutDisplay();
 }

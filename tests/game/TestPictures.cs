@@ -2,7 +2,7 @@ using Avalonia;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
-using Cangming.Game.Platform;
+using Cangming.Engine.Platform;
 
 namespace Cangming.Game.Tests;
 

@@ -1,4 +1,4 @@
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 using SkiaSharp;
 
 namespace Cangming.Packer.Tests;

@@ -10,8 +10,15 @@ public sealed class ContestTests
     private readonly TestWindow window;
     private readonly GSContest contest = new(new ActivityTmpl
     {
-        id = 9901, name = "赛", forcesLv = 1, minState = 1, maxState = 30, maxAge = 90, maxPeople = 1,
-        activityReward = [99101, 99102, 99103], finishText = "终。",
+        id = 9901,
+        name = "赛",
+        forcesLv = 1,
+        minState = 1,
+        maxState = 30,
+        maxAge = 90,
+        maxPeople = 1,
+        activityReward = [99101, 99102, 99103],
+        finishText = "终。",
     });
 
     public ContestTests()

@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 using SkiaSharp;
 
 namespace Cangming.Packer;

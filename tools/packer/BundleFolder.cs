@@ -1,6 +1,6 @@
 using System.IO.Compression;
 using System.Text;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 using SharpCompress.Compressors.LZMA;
 
 namespace Cangming.Packer;

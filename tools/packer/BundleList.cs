@@ -1,5 +1,5 @@
 using System.Reflection;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Packer;
 
@@ -28,7 +28,7 @@ sealed class BundleList(Content content, Places places)
 
     /// <summary>Views and whatever else the game makes from bundles.</summary>
     private static IEnumerable<Bundle> Classes() =>
-        from type in typeof(InBundlesAttribute).Assembly.GetTypes()
+        from type in typeof(Game.App).Assembly.GetTypes()
         let bundle = type.GetCustomAttribute<InBundlesAttribute>()
         where bundle != null && !type.IsAbstract
         select new Bundle(bundle.NameFor(type), [Part.Bytes($"{type.Name}.class", System.Text.Encoding.UTF8.GetBytes(type.Name))]);

@@ -1,6 +1,6 @@
 using System.IO.Compression;
-using Cangming.Game.Bundles;
-using Cangming.Game.Platform;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.Platform;
 using NVorbis;
 using SkiaSharp;
 

@@ -59,7 +59,7 @@ partial class GameApp
         }
     }
 
-    /// <summary>Learns all that a world tells the player's family, without letting it run: for photographs.</summary>
+    /// <summary>Learns all that a world tells the player's family, without letting it run.</summary>
     internal void ListenTo(GSWorld world)
     {
         Join(world, GSWorld.kCustomPlayerForceId);

@@ -91,7 +91,8 @@ partial class GSWorld
         int id = GenActorId();
         int generation = GSForce.GetFamilyGeneration(nowWorldTime);
         var actor = new GSActor(this, id, tmplId, oldActor.name, oldActor.sex, oldActor.faceScore, oldActor.faceValue,
-            0, 0, (short)generation) { realm = tmpl.state };
+            0, 0, (short)generation)
+        { realm = tmpl.state };
         SetActorName(id, oldActor.name);
         actor.RebornRoot(oldActor, tmpl);
         actor.RebornTalent(oldActor, tmpl);

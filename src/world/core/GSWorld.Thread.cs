@@ -6,7 +6,7 @@ partial class GSWorld
     private const int LeastSleep = 11;
 
     /// <summary>Held for each pass and each save, so that the two never meet.</summary>
-    private readonly Lock lockObject = new();
+    internal readonly Lock lockObject = new();
     private Thread? mUpdateThread;
     private volatile bool isUpdateThreadRunning;
 

@@ -1,6 +1,6 @@
 using Avalonia.Headless.XUnit;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
-using Cangming.Game.Platform;
 using Cangming.Game.Tests.Journeys;
 
 namespace Cangming.Game.Tests.Client;

@@ -1,5 +1,5 @@
+using Cangming.Engine.Platform;
 using Cangming.Game.CSDK;
-using Cangming.Game.Platform;
 
 namespace Cangming.Game.Tests.Client;
 

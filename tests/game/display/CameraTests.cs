@@ -1,6 +1,6 @@
 using Avalonia;
+using Cangming.Engine.Platform;
 using Cangming.Game.Display;
-using Cangming.Game.Platform;
 
 namespace Cangming.Game.Tests.Display;
 

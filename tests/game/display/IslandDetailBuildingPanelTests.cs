@@ -1,10 +1,10 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
-using Cangming.Game.Platform;
 using Cangming.Game.UI.Views;
 using vrel.game;
 

@@ -2,12 +2,12 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Cangming.Config;
+using Cangming.Engine.Platform;
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
-using Cangming.Game.Platform;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
-using Cangming.Game.UIKit;
 using Cangming.World;
 using vrel.game;
 

@@ -1,8 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
-using Cangming.Game.Platform;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 

@@ -3,9 +3,9 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Layout;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
-using Cangming.Game.Platform;
 using Cangming.Game.UI;
 using vrel.game.quest;
 

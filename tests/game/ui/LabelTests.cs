@@ -1,8 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
-using Cangming.Game.Platform;
 using Cangming.Game.UI;
 using vrel.game;
 

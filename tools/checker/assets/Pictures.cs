@@ -40,11 +40,19 @@ public static class Pictures
             var plan = IslandPlan.Find(content, island.staticRes);
             yield return picture with
             {
-                File = $"islands/{number}", Bundle = $"islandbackground/{number}", PixelsPerUnit = 1, Width = plan?.Width ?? 0, Height = plan?.Height ?? 0,
+                File = $"islands/{number}",
+                Bundle = $"islandbackground/{number}",
+                PixelsPerUnit = 1,
+                Width = plan?.Width ?? 0,
+                Height = plan?.Height ?? 0,
             };
             yield return picture with
             {
-                File = $"map/{number}", Bundle = "map", PixelsPerUnit = 1, Width = mapCell * island.width, Height = mapCell * island.height,
+                File = $"map/{number}",
+                Bundle = "map",
+                PixelsPerUnit = 1,
+                Width = mapCell * island.width,
+                Height = mapCell * island.height,
             };
             yield return picture with { File = $"icons/island/{number}", Bundle = "icons_atlas_island", Width = 256, Height = 192 };
         }
@@ -56,8 +64,11 @@ public static class Pictures
         {
             var empty = new Picture($"buildings/{building.buildingRes}", $"islandbuilds/{building.buildingRes}", building.buildingRes.ToString())
             {
-                Width = 64 * (building.width + building.height), Height = 32 * (building.width + building.height), MayBeLarger = true,
-                Row = building, Column = nameof(building.buildingRes),
+                Width = 64 * (building.width + building.height),
+                Height = 32 * (building.width + building.height),
+                MayBeLarger = true,
+                Row = building,
+                Column = nameof(building.buildingRes),
             };
             yield return empty;
             if (building.buildingId is not [var first, var last])
@@ -76,7 +87,11 @@ public static class Pictures
         where number > 0
         select new Picture($"{folder}/{number}", bundle, number.ToString())
         {
-            Width = width, Height = height, PixelsPerUnit = pixelsPerUnit, Row = row, Column = column,
+            Width = width,
+            Height = height,
+            PixelsPerUnit = pixelsPerUnit,
+            Row = row,
+            Column = column,
         };
 
     private static IEnumerable<Picture> Fixed(string folder, string bundle, int width, int height, double pixelsPerUnit, params string[] names) =>

@@ -1,5 +1,5 @@
 using Avalonia.Media;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Gallery.Sheets;
 

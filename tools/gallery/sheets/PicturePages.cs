@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 using Avalonia.Media;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Gallery.Sheets;
 

@@ -21,7 +21,12 @@ public static class Colours
 
     public static SKPaint Line(this SKColor colour, float width) => new()
     {
-        Color = colour, IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        Color = colour,
+        IsAntialias = true,
+        IsStroke = true,
+        StrokeWidth = width,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
     };
 
     /// <summary>From the top of the area to its bottom, in even steps.</summary>

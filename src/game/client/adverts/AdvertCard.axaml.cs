@@ -24,8 +24,6 @@ public sealed partial class AdvertCard : LiveControl
         }
     }
 
-    public static AdvertCard Sample() => new() { Rest = 5 };
-
     protected override void OnFrame()
     {
         Rest -= FrameClock.RealDelta;

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 using System.Text;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Game.Client;
 

@@ -1,4 +1,4 @@
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Game.Client;
 

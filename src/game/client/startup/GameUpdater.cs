@@ -1,8 +1,8 @@
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.UIKit;
 using Cangming.Game.CSDK;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.Client;
 

@@ -2,7 +2,7 @@ using Avalonia;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Avalonia.Media.Immutable;
-using Cangming.Game.UIKit;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.Display;
 

@@ -1,6 +1,6 @@
 using Avalonia;
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.Game.UIKit;
 using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Display;

@@ -1,5 +1,5 @@
 using Avalonia;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.Display;

@@ -1,6 +1,6 @@
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.UIKit;
 using Cangming.Game.UI;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.Display;
 

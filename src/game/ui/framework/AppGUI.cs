@@ -1,5 +1,5 @@
 using Avalonia.Controls;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Game.UI;
 

@@ -1,8 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.VisualTree;
-using Cangming.Game.Bundles;
-using Cangming.Game.UIKit;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 

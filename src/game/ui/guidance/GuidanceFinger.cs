@@ -1,5 +1,5 @@
 using Avalonia.Media;
-using Cangming.Game.UIKit;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 
@@ -19,7 +19,7 @@ public sealed class GuidanceFinger : LiveControl
         NeedsFrames = true;
     }
 
-    protected override void OnEnable() => Content ??= new SpriteImage { Sprite = UIKit.Frame.Find("finger") };
+    protected override void OnEnable() => Content ??= new SpriteImage { Sprite = Frame.Find("finger") };
 
     protected override void OnFrame() =>
         reach.X = reach.Y = Reach * (1 + Math.Sin(FrameClock.Now * TapsInSecond * 2 * Math.PI)) / 2;

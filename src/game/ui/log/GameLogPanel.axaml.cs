@@ -1,5 +1,5 @@
 using Avalonia;
-using Cangming.Game.UIKit;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 

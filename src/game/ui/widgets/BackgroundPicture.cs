@@ -1,5 +1,5 @@
-using Cangming.Game.Bundles;
-using Cangming.Game.UIKit;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 

@@ -2,7 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Cangming.Game.UIKit;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 

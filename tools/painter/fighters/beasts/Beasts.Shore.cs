@@ -52,7 +52,8 @@ public static partial class Beasts
                 Coral(canvas, 28, -8, 7);
                 canvas.DrawForm(skin, new(-26, -20), new(0, -28), new(26, -16), new(41, 8), new(26, 20), new(-10, 22), new(-30, 12));
                 canvas.DrawSpots("#F0E4C4", (0, -18, 3), (8, -14, 2), (20, -6, 3.4f), (30, 4, 2.4f), (6, -4, 2));
-            }),
+            }
+        ),
             ("head", canvas =>
             {
                 canvas.DrawForm(skin, new(14, 2), new(14, -18), new(-2, -30), new(-28, -30), new(-43, -16), new(-42, 0), new(-22, 9), new(2, 10));
@@ -64,7 +65,8 @@ public static partial class Beasts
                     canvas.DrawEye(new(x - 1, -30), 6.6f, "#F0A83C", true);
                     canvas.DrawForm(skin, new(x - 9, -33), new(x - 6, -40), new(x + 6, -40), new(x + 9, -33), new(x, -35));
                 }
-            })));
+            }
+        )));
     }
 
     /// <summary>On its back grow trees, and in the trees there are nests.</summary>
@@ -81,7 +83,8 @@ public static partial class Beasts
                 canvas.DrawShell(shell, "#76848A", 108, 44);
                 foreach (var (x, y, width) in new[] { (-6f, -41f, 30f), (30f, -29f, 18f), (-32f, -27f, 14f) })
                     canvas.DrawForm(["#9CC070", "#4F8A58"], new(x - width, y + 4), new(x - width * 0.4f, y - 4), new(x + width * 0.5f, y - 4), new(x + width, y + 4), new(x, y + 2));
-            }),
+            }
+        ),
             ("head", canvas =>
             {
                 canvas.DrawForm(skin, new(20, 14), new(16, -8), new(0, -20), new(-20, -22), new(-38, -14), new(-46, -2), new(-36, 6), new(-18, 6), new(0, 18));
@@ -91,6 +94,7 @@ public static partial class Beasts
                 foreach (var x in new[] { -4f, 3f, 10f })
                     canvas.DrawLine("#4F5244", 1.8f, new(x, -14), new(x - 3, -2), new(x, 10));
                 canvas.DrawTufts("#D8DCC8", 9, -10, new(-34, 4), new(-26, 6), new(-18, 6));
-            })));
+            }
+        )));
     }
 }

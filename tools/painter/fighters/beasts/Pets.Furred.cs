@@ -17,7 +17,8 @@ public static partial class Pets
             {
                 canvas.DrawPelt(fur, new(-20, -10), new(-4, -15), new(16, -13), new(25, -2), new(22, 10), new(4, 14), new(-14, 13), new(-23, 2));
                 canvas.Melt(new(4, 0), new(-8, 4), () => canvas.DrawForm(belly, new(-18, 0), new(-6, 4), new(4, 10), new(-6, 13), new(-16, 10)));
-            }),
+            }
+        ),
             ("head", new PetHead(fur, belly, "#6A4026")
             {
                 Behind = canvas => { canvas.DrawPelt(fur, new(4, -26), new(12, -28), new(13, -20), new(6, -18)); canvas.DrawPelt(fur, new(-24, -26), new(-17, -32), new(-14, -25)); },
@@ -73,12 +74,14 @@ public static partial class Pets
                 canvas.DrawPelt(fur, new(-4, -5), new(10, -8), new(24, -20), new(34, -34), new(42, -30), new(36, -14), new(22, 2), new(6, 6), new(-4, 5));
                 foreach (var (x, y) in new[] { (12f, -3f), (21f, -10f), (29f, -20f), (35f, -29f) })
                     canvas.DrawLine("#5A4230", 6, new(x - 3, y - 7), new(x + 1, y), new(x + 6, y + 5));
-            }),
+            }
+        ),
             ("body", canvas =>
             {
                 canvas.DrawPelt(fur, new(-20, -8), new(-2, -13), new(16, -12), new(24, -2), new(20, 10), new(2, 12), new(-14, 12), new(-22, 2));
                 canvas.DrawSpots("#5A4230", (-6, -6, 2.4f), (2, -8, 2.6f), (10, -7, 2.4f), (17, -4, 2), (-2, 0, 2), (6, 0, 2.4f), (14, 3, 2));
-            }),
+            }
+        ),
             ("head", new PetHead(fur, light, "#3FB89A")
             {
                 EyeSize = 4.6f,
@@ -117,10 +120,12 @@ public static partial class Pets
             {
                 canvas.DrawPelt(fur, new(-16, -24), new(-10, -14), new(14, -13), new(25, -4), new(21, 10), new(2, 11), new(-16, 12), new(-25, -2), new(-26, -20));
                 canvas.DrawSpots("#FAF0DC", (-4, -7, 2), (4, -8, 2), (12, -7, 2), (18, -2, 1.7f), (0, -1, 1.8f), (8, 0, 2), (15, 4, 1.6f));
-            }),
+            }
+        ),
             ("head", new PetHead(fur, light, "#5A3420")
             {
-                Muzzle = 5, EyeSize = 4.2f,
+                Muzzle = 5,
+                EyeSize = 4.2f,
                 Behind = canvas => { Antler(canvas, -16, -1); Antler(canvas, -2, 1); canvas.DrawPelt(fur, new(6, -22), new(22, -28), new(20, -18), new(9, -14)); canvas.DrawPelt(fur, new(-24, -22), new(-38, -27), new(-34, -18), new(-25, -15)); },
             }.Draw)));
     }
@@ -141,12 +146,14 @@ public static partial class Pets
                     Lights.Tongue("#FFF2B8", "#F4A03C", "#C8402A", height)(canvas);
                     canvas.Restore();
                 }
-            }),
+            }
+        ),
             ("body", canvas =>
             {
                 canvas.DrawPelt(fur, new(-20, -8), new(-2, -12), new(16, -11), new(23, -2), new(19, 10), new(2, 11), new(-14, 12), new(-22, 2));
                 canvas.Melt(new(-2, 0), new(-12, 2), () => canvas.DrawForm(light, new(-20, -2), new(-8, 2), new(-4, 10), new(-16, 13)));
-            }),
+            }
+        ),
             ("head", new PetHead(fur, light, "#8A4A1C")
             {
                 Muzzle = 5,

@@ -39,7 +39,8 @@ public static partial class Pets
                 canvas.DrawFlower(new(12, -37), 5, Palette.Blossom);
                 canvas.DrawLine("#4F5F64", 1.6f, new(16, -12), new(21, -4), new(17, 3), new(22, 8));
                 canvas.DrawLine("#4F5F64", 1.4f, new(-27, 4), new(-23, 8), new(-25, 12));
-            }),
+            }
+        ),
             ("head", canvas =>
             {
                 // Heavy lids, and a mouth from which a sigh escapes.
@@ -55,6 +56,7 @@ public static partial class Pets
                 canvas.DrawGlow(new(0, 0), 5, 3.4f, SKColor.Parse("#E88A78").Fade(0.45f));
                 foreach (var (x, y, size) in new[] { (-22f, 4f, 4f), (-31f, 0f, 5.6f), (-42f, -5f, 7f) })
                     canvas.DrawGlow(new(x, y), size * 1.5f, size, Palette.Mist.Fade(0.9f));
-            })));
+            }
+        )));
     }
 }

@@ -30,7 +30,8 @@ public static partial class Pets
             {
                 canvas.DrawForm(green, new(-16, -12), new(0, -17), new(16, -10), new(25, 4), new(16, 13), new(-6, 14), new(-18, 8));
                 canvas.DrawSpots("#4F7048", (2, -10, 2.6f), (10, -6, 3), (16, 1, 2.2f), (4, -2, 1.8f));
-            }),
+            }
+        ),
             ("head", canvas =>
             {
                 canvas.DrawForm(green, new(8, 0), new(8, -14), new(-2, -20), new(-18, -19), new(-27, -10), new(-26, 0), new(-14, 6), new(0, 6));
@@ -46,7 +47,8 @@ public static partial class Pets
                 using var moon = Shapes.Blob(new(-32, -3), 8, 8, 0.02f, 2, 16);
                 canvas.DrawForm(moon, "#FFFDEC", "#F4E4A8", "#E0C878");
                 canvas.DrawGlow(new(2, -4), 5, 3.4f, SKColor.Parse("#E88A78").Fade(0.5f));
-            })));
+            }
+        )));
     }
 
     private static Puppet Turtle(string[] shell, string rim, Action<SKCanvas> load)
@@ -58,7 +60,8 @@ public static partial class Pets
                 canvas.DrawForm(pale, new(-22, 2), new(0, 6), new(22, 2), new(18, 12), new(-18, 12));
                 canvas.DrawShell(shell, rim, 52, 26);
                 load(canvas);
-            }),
+            }
+        ),
             ("head", canvas =>
             {
                 canvas.DrawForm(green, new(8, 6), new(6, -6), new(2, -20), new(-10, -26), new(-23, -20), new(-26, -9), new(-19, 0), new(-8, 3), new(-2, 10));
@@ -68,6 +71,7 @@ public static partial class Pets
                 canvas.DrawEye(new(-20, -15), 3, "#4A3220");
                 canvas.DrawEye(new(-7, -15), 4, "#4A3220");
                 canvas.DrawSpots("#55764E", (-4, -22, 1.6f), (-9, -24, 1.4f), (0, -17, 1.4f));
-            })));
+            }
+        )));
     }
 }

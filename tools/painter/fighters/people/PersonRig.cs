@@ -5,8 +5,15 @@ public static class PersonRig
 {
     private static readonly Dictionary<string, float> Rest = new()
     {
-        ["nearUpper"] = 8, ["nearFore"] = 42, ["weapon"] = 78, ["farUpper"] = 26, ["farFore"] = 66,
-        ["nearThigh"] = -9, ["nearShin"] = -4, ["farThigh"] = 13, ["farShin"] = -9,
+        ["nearUpper"] = 8,
+        ["nearFore"] = 42,
+        ["weapon"] = 78,
+        ["farUpper"] = 26,
+        ["farFore"] = 66,
+        ["nearThigh"] = -9,
+        ["nearShin"] = -4,
+        ["farThigh"] = 13,
+        ["farShin"] = -9,
     };
 
     /// <summary>The first is drawn lowest. What nothing is painted for only carries others.</summary>

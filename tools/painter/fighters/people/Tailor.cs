@@ -14,8 +14,15 @@ public sealed class Tailor(Costume costume)
         {
             var parts = new Dictionary<string, Action<SKCanvas>>
             {
-                ["shadow"] = DrawShadow, ["farUpper"] = DrawUpperArm, ["farFore"] = DrawForearm, ["skirtBack"] = canvas => DrawSkirt(canvas, false),
-                ["skirtFront"] = canvas => DrawSkirt(canvas, true), ["chest"] = DrawChest, ["head"] = DrawHead, ["nearUpper"] = DrawUpperArm, ["nearFore"] = DrawForearm,
+                ["shadow"] = DrawShadow,
+                ["farUpper"] = DrawUpperArm,
+                ["farFore"] = DrawForearm,
+                ["skirtBack"] = canvas => DrawSkirt(canvas, false),
+                ["skirtFront"] = canvas => DrawSkirt(canvas, true),
+                ["chest"] = DrawChest,
+                ["head"] = DrawHead,
+                ["nearUpper"] = DrawUpperArm,
+                ["nearFore"] = DrawForearm,
             };
             if (costume.Hair is { } hair)
                 parts["hair"] = hair;

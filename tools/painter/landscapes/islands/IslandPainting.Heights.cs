@@ -7,12 +7,16 @@ public sealed partial class IslandPainting
         canvas.DrawShadow(new(oval.X - oval.RadiusX * 0.9f, oval.Y - oval.RadiusY * 0.4f, oval.X + oval.RadiusX * 1.05f, oval.Y + oval.RadiusY * 0.75f), 26, 0.4f);
         new Mountain(oval.Centre, oval.RadiusX * 2, height, seed)
         {
-            Rocks = rocks, Steepness = steepness, Folds = folds, Depth = oval.RadiusY / oval.RadiusX * 0.7f,
+            Rocks = rocks,
+            Steepness = steepness,
+            Folds = folds,
+            Depth = oval.RadiusY / oval.RadiusX * 0.7f,
         }.Draw(canvas);
         if (height > 500)
             canvas.DrawMist(new(oval.X, oval.Y - height * 0.45f), oval.RadiusX * 2.2f, height * 0.07f, seed, 0.75f);
         canvas.DrawMist(new(oval.X, oval.Y - height * 0.06f), oval.RadiusX * 2, height * 0.06f, seed + 1, 0.5f);
-    }));
+    }
+    ));
 
     /// <summary>Peaks in a row that rise and sink like a back.</summary>
     private void AddRidge(Oval oval, float height, int seed)

@@ -35,7 +35,8 @@ public sealed partial class IslandPainting
                 using var dune = Shapes.Svg(FormattableString.Invariant($"M{place.X - width / 2},{place.Y} Q{place.X - width * 0.1f},{place.Y - height * 0.9f} {place.X + width * 0.12f},{place.Y - height} Q{place.X + width * 0.2f},{place.Y - height * 0.4f} {place.X + width / 2},{place.Y} Q{place.X},{place.Y + height * 0.4f} {place.X - width / 2},{place.Y}Z"));
                 canvas.FillMineral(dune, _climate.Sand[0].Light(0.3f), _climate.Sand[0], _climate.Sand[1]);
                 canvas.DrawInk(dune, 2 * _near, Palette.Earth.Fade(0.6f));
-            }));
+            }
+            ));
         }
     }
 

@@ -14,7 +14,8 @@ public sealed partial class IslandPainting
         canvas.DrawPine(new(lake.X - width * 0.5f, lake.Y - height * 0.1f), 92 * _near, 3);
         canvas.DrawPavilion(new(lake.X + width * 0.1f, lake.Y + height * 0.2f), 104 * _near, 2, SKColor.Parse("#2F7A68"));
         canvas.DrawBush(new(lake.X + width * 0.62f, lake.Y + height * 0.25f), 22 * _near, 5);
-    }));
+    }
+    ));
 
     /// <summary>Reefs with lanterns at the mouth, and boats at anchor.</summary>
     private void AddHarbour(Oval bay)
@@ -30,7 +31,8 @@ public sealed partial class IslandPainting
                 var lamp = new SKPoint(reef.X, reef.Y - size * 0.62f * _near);
                 canvas.DrawPavilion(new(lamp.X, lamp.Y + 26 * _near), 44 * _near, 1, Palette.Cinnabar);
                 canvas.DrawGlow(lamp, 66 * _near, 56 * _near, SKColor.Parse("#FFC36A").Fade(0.8f));
-            }));
+            }
+            ));
         }
 
         foreach (var (x, y, left) in new[] { (-0.35f, -0.2f, true), (0.3f, 0.1f, false), (0.1f, -0.5f, true) })

@@ -15,7 +15,8 @@ public static class Caps
             [new(184, 121 + brow), new(186, 106), new(182, 90), new(176, 76), Near(5, 3)],
             [new(206, 144), new(210, 120), new(202, 96), new(188, 80), Near(10, 4)],
             [new(214, 180), new(228, 150), new(226, 114), new(204, 84), Near(14, 5)],
-            [new(224, 208), new(243, 166), new(240, 116), new(212, 82), Near(16, 7)]) { Roots = 5, Seed = 3, Light = 0.42f }.Draw(canvas);
+            [new(224, 208), new(243, 166), new(240, 116), new(212, 82), Near(16, 7)])
+        { Roots = 5, Seed = 3, Light = 0.42f }.Draw(canvas);
     }
 
     /// <summary>Parted in the middle and laid over the temples.</summary>
@@ -25,11 +26,13 @@ public static class Caps
         new Tress(
             [crown, new(122, 79 - fullness), new(97 - fullness, 110), new(89 - fullness, 156), new(97, 200)],
             [Shapes.Middle(front, crown), new(122, 96), new(101, 124), new(94, 164), new(98, 201)],
-            [front, new(130, 122), new(115, 140), new(106, 166), new(101, 196)]) { Roots = 0, Seed = 5, Light = 0.45f }.Draw(canvas);
+            [front, new(130, 122), new(115, 140), new(106, 166), new(101, 196)])
+        { Roots = 0, Seed = 5, Light = 0.45f }.Draw(canvas);
         new Tress(
             [front, new(169, 120), new(193, 137), new(208, 164), new(219, 198)],
             [Shapes.Middle(front, crown), new(186, 92), new(218, 118), new(228, 160), new(225, 204)],
-            [crown, new(200, 76 - fullness), new(234 + fullness, 107), new(244 + fullness, 158), new(228, 212)]) { Roots = 0, Seed = 6, Light = 0.45f }.Draw(canvas);
+            [crown, new(200, 76 - fullness), new(234 + fullness, 107), new(244 + fullness, 158), new(228, 212)])
+        { Roots = 0, Seed = 6, Light = 0.45f }.Draw(canvas);
     }
 
     /// <summary>A fringe over the forehead; its hairs fall from the crown.</summary>
@@ -39,6 +42,7 @@ public static class Caps
             [new(150, 84), new(124, 98), new(left, 150 + length)],
             [new(154, 84), new(143, 104), new((left * 2 + right) / 3, 154 + length)],
             [new(158, 84), new(165, 104), new((left + right * 2) / 3, 155 + length)],
-            [new(164, 84), new(190, 100), new(right, 152 + length)]) { Seed = 8, Light = 0.55f }.Draw(canvas);
+            [new(164, 84), new(190, 100), new(right, 152 + length)])
+        { Seed = 8, Light = 0.55f }.Draw(canvas);
     }
 }

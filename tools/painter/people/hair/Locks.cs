@@ -45,7 +45,8 @@ public static class Locks
             new Tress(
                 [new(-0.52f * size, 0), new(-0.3f * size, 0.5f * size), new(0.18f * size, 0.95f * size)],
                 [new(-0.1f * size, -0.3f * size), new(0.22f * size, 0.1f * size), new(0.3f * size, 0.85f * size)],
-                [new(0.25f * size, -0.42f * size), new(0.56f * size, 0), new(0.36f * size, 0.8f * size)]) { Seed = i }.Draw(canvas);
+                [new(0.25f * size, -0.42f * size), new(0.56f * size, 0), new(0.36f * size, 0.8f * size)])
+            { Seed = i }.Draw(canvas);
             canvas.Restore();
         }
     }

@@ -21,13 +21,6 @@ public sealed partial class MessageBoxView : LiveControl
         cancelBtn.Click += (_, _) => Answer(MessageBox.Cancelled);
     }
 
-    public static MessageBoxView Sample()
-    {
-        var view = new MessageBoxView();
-        view.Show(new MessageBoxData("林清月要把<color=#A5402A>九转还魂丹</color>分给族中弟子，\n是否同意？", "同意", "再想想", null, null, 0));
-        return view;
-    }
-
     public void Show(MessageBoxData data)
     {
         if (currentShowData is { } current)

@@ -29,13 +29,6 @@ public sealed partial class MessageInputBoxView : LiveControl
         };
     }
 
-    public static MessageInputBoxView Sample()
-    {
-        var view = new MessageInputBoxView();
-        view.Show(new Data("听潮岛", "改名", "取消", null, null));
-        return view;
-    }
-
     public void Show(Data data)
     {
         if (currentShowData is { } current)

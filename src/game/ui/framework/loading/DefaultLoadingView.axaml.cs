@@ -7,15 +7,6 @@ public sealed partial class DefaultLoadingView : LoadingView
 
     public DefaultLoadingView() => InitializeComponent();
 
-    public static DefaultLoadingView Sample()
-    {
-        var view = new DefaultLoadingView();
-        view.InitShowProgressInfo("default", "灵气不足的岛上，修炼要慢一半。");
-        view.progressBar.Value = 0.42;
-        view.progressText.Text = "42%";
-        return view;
-    }
-
     protected override void UpdateUIShow()
     {
         var progress = Math.Clamp(mShowProgressInfo.progressValue, 0, 100);

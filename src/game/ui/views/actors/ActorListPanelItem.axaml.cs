@@ -1,6 +1,6 @@
 using Avalonia.VisualTree;
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 

@@ -43,15 +43,6 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     public List<int> selectedActors { get; } = [];
 
-    public static ActorListView Sample()
-    {
-        SampleFamily.Join();
-        var view = new ActorListView();
-        view.OnBeforeOpen(null);
-        view.OnOpend();
-        return view;
-    }
-
     public override bool OnBeforeOpen(object? param)
     {
         callback = param as ICallBack ?? callback;

@@ -28,14 +28,6 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 
     private static ForceData Family => DataCache.Instance.playerForceData;
 
-    public static RecruitView Sample()
-    {
-        SampleFamily.Join();
-        var view = new RecruitView();
-        view.AttachedToVisualTree += (_, _) => view.Show(DataCache.Instance.GetActorList().TakeLast(4));
-        return view;
-    }
-
     public override void OnOpend()
     {
         if (!Candidates().Any())

@@ -32,14 +32,6 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     private bool IsOwn => actor.forceId == Family.id;
 
-    public static RoleInfoView Sample()
-    {
-        SampleFamily.Join();
-        var view = new RoleInfoView();
-        view.OnBeforeOpen(DataCache.Instance.GetActorList().MaxBy(it => it.skills.Count));
-        return view;
-    }
-
     /// <summary>Takes a person's record, or their id as text.</summary>
     public override bool OnBeforeOpen(object? param)
     {

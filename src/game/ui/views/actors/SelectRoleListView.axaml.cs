@@ -1,5 +1,5 @@
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 
@@ -42,17 +42,6 @@ public sealed partial class SelectRoleListView : GameView
 
     /// <summary>None for a task that is no post.</summary>
     public static SelectRolePost? post { get; private set; }
-
-    public static SelectRoleListView Sample()
-    {
-        SampleFamily.Join();
-        var people = DataCache.Instance.GetActorList().Where(it => it.islandId != 0).ToList();
-        SetData(people, null, null);
-        AddSelect(people[2].id);
-        var view = new SelectRoleListView();
-        view.OnOpend();
-        return view;
-    }
 
     /// <summary>Prepares the next opening: the candidates, who hears of each choice, and what is handed back to them.</summary>
     public static void SetData(List<ActorData> list, Action<byte, object?>? callBack, object? o)

@@ -26,14 +26,6 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         }
     }
 
-    public static SkillTipView Sample()
-    {
-        SampleFamily.Join();
-        actor = DataCache.Instance.GetActorList().First(it => it.skills.Count > 0);
-        skill = actor.skills[0];
-        return new SkillTipView();
-    }
-
     public static void ShowData(ActorData actor, SkillData skill)
     {
         (SkillTipView.actor, SkillTipView.skill) = (actor, skill);

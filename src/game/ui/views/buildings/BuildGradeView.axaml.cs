@@ -24,16 +24,6 @@ public sealed partial class BuildGradeView : GameView,
 
     private BuildingInfo? Row => BuildingInfo.Find(build?.typeId ?? 0);
 
-    public static BuildGradeView Sample() => Sample(5);
-
-    /// <summary>Shows the sample family's first building of a kind.</summary>
-    public static BuildGradeView Sample(int kind)
-    {
-        var view = new BuildGradeView();
-        view.OnBeforeOpen(SampleIsland.Find(kind));
-        return view;
-    }
-
     public override bool OnBeforeOpen(object? param)
     {
         if (param is not BuildData data)

@@ -40,7 +40,7 @@ partial class IslandDetailView
         cancelBtn.Click += (_, _) => dragged.OnCancelClicked();
         buildBtn.Click += (_, _) => ToggleBuildings();
         buildingPanel.GroundClicked += OnGroundClicked;
-        pages.Children.AddRange(BuildableList.Pages.Select(it => new UIKit.TabItem { Content = it }));
+        pages.Children.AddRange(BuildableList.Pages.Select(it => new Engine.UIKit.TabItem { Content = it }));
         pages.InitTabItems();
         pages.OnSelectedChanged += tabs => FillBuildings(tabs.SelectedIndex);
     }

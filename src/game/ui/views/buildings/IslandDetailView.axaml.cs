@@ -1,5 +1,5 @@
 using Avalonia.Controls;
-using Cangming.Game.Bundles;
+using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 
@@ -23,19 +23,6 @@ public sealed partial class IslandDetailView : GameView
     public IslandDetailBuildingPanel buildingPanel => island.buildingPanel;
 
     private bool IsOwn => data?.hostForce == DataCache.Instance.playerForceData.id;
-
-    public static IslandDetailView Sample()
-    {
-        var view = new IslandDetailView();
-        view.OnBeforeOpen(SampleIsland.Join());
-        while (ABManager.Instance.IsLoading)
-        {
-            Thread.Sleep(1);
-            FrameClock.Advance(FrameClock.FixedStep);
-        }
-
-        return view;
-    }
 
     public override bool OnBeforeOpen(object? param) => param switch
     {

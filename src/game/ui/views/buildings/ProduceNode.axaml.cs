@@ -1,5 +1,5 @@
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 

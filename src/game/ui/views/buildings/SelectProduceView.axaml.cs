@@ -29,17 +29,6 @@ public sealed partial class SelectProduceView : GameView
     /// <summary>Who leads the work.</summary>
     public static int actorId { get; private set; }
 
-    public static SelectProduceView Sample()
-    {
-        SampleFamily.Join();
-        SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(5003)!), null, null);
-        SetProduce(5012);
-        SetActorId(DataCache.Instance.playerForceData.actorLeaderId);
-        var view = new SelectProduceView();
-        view.OnOpend();
-        return view;
-    }
-
     public static void SetData(List<MakingItemInfo> list, Action<byte, object?>? callBack, object? o) =>
         (produceId, produceList, resultCallback, obj) = (0, list, callBack, o);
 

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
 using Avalonia.Media.TextFormatting;
-using Cangming.Game.UIKit;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
 

@@ -14,17 +14,6 @@ public sealed partial class RewardView : GameView
         ok.Click += (_, _) => Close();
     }
 
-    public static RewardView Sample()
-    {
-        SampleFamily.Join();
-        var reward = new S2C_ShowRewardItem { money = 320 };
-        reward.itemTypeId.AddRange(ItemTmpl.configs.Keys.Take(7));
-        reward.num.AddRange([3, 1, 12, 5, 1, 2, 8]);
-        var view = new RewardView();
-        view.OnBeforeOpen(reward);
-        return view;
-    }
-
     public override bool OnBeforeOpen(object? param)
     {
         if (param is not S2C_ShowRewardItem reward)

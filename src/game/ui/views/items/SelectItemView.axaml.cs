@@ -21,13 +21,6 @@ public sealed partial class SelectItemView : GameView
     /// <summary>The choice; none until there is one.</summary>
     public static ItemData? selectItem { get; private set; }
 
-    public static SelectItemView Sample()
-    {
-        SampleFamily.Join();
-        SetData(DataCache.Instance.playerForceData.items, null, null);
-        return new SelectItemView();
-    }
-
     /// <summary>Prepares the next opening: the items offered, who hears of the choice, and what is handed back to them.</summary>
     public static void SetData(List<ItemData> list, Action<byte, object?>? callback, object? context)
     {

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Cangming.Game.Client;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 
@@ -15,7 +14,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
     public WarehouseView()
     {
         InitializeComponent();
-        tab.Children.AddRange(types.Select(it => new UIKit.TabItem { Content = it }));
+        tab.Children.AddRange(types.Select(it => new Engine.UIKit.TabItem { Content = it }));
         panel.CloseClicked += (_, _) => Close();
         tab.OnSelectedChanged += _ => OnTabChanged();
         stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
@@ -26,14 +25,6 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
 
     /// <summary>The person for whom it is opened next; 0 for the whole family.</summary>
     public static int actorId { get; set; }
-
-    public static WarehouseView Sample()
-    {
-        SampleFamily.Join();
-        var view = new WarehouseView();
-        view.OnOpend();
-        return view;
-    }
 
     /// <summary>Takes the number of a tab, also as text.</summary>
     public override bool OnBeforeOpen(object? param)

@@ -15,15 +15,6 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
         BtnComplete.Click += (_, _) => GameApp.Instance.Send(new C2S_CompleteQuest { id = quest!.id });
     }
 
-    public static QuestView Sample()
-    {
-        SampleFamily.Join();
-        var view = new QuestView();
-        view.OnBeforeOpen(DataCache.Instance.quest);
-        view.OnOpend();
-        return view;
-    }
-
     /// <summary>Takes the cache's own record: the next quest shows in the same view.</summary>
     public override bool OnBeforeOpen(object? param)
     {

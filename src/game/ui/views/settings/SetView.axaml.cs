@@ -38,13 +38,6 @@ public sealed partial class SetView : GameView
 
     private IEnumerable<SetViewAccelerationItem> AccelerationItems => accelerationSelect.Children.OfType<SetViewAccelerationItem>();
 
-    public static SetView Sample()
-    {
-        var view = new SetView();
-        view.OnOpend();
-        return view;
-    }
-
     public override void OnOpend()
     {
         var setting = PlayerSetting.Instance;

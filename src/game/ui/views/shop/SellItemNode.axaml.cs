@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Numerics;
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.Game.UIKit;
 
 namespace Cangming.Game.UI.Views;
 

@@ -28,12 +28,6 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
 
     private bool IsBuying => tab.SelectedIndex <= 0;
 
-    public static ShopView Sample()
-    {
-        SampleFamily.Join();
-        return new ShopView();
-    }
-
     /// <summary>The words for how long the present stock stays.</summary>
     public static string DescribeRestock(int worldTime) =>
         $"{(worldTime % Restock == 0 ? 0 : Restock - worldTime % Restock)}旬后刷新";

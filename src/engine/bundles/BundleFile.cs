@@ -1,0 +1,53 @@
+using System.Security.Cryptography;
+
+namespace Cangming.Engine.Bundles;
+
+/// <summary>A bundle's file on its way from the update service into the folder of downloads.</summary>
+public static class BundleFile
+{
+    /// <summary>Fetches the file beside its place and moves it there only when it is whole.</summary>
+    public static WebRequest Fetch(string urlRoot, string saveDir, string file, Action<WebRequest, bool> completed)
+    {
+        var target = Path.Combine(saveDir, file);
+        var temporary = target + ".tmp";
+        SafeFile.Delete(temporary);
+        return WebRequest.GetFile($"{urlRoot}/{file}", temporary, request => Task.Run(() =>
+        {
+            // Large files take longer than a frame.
+            var isKept = request.Result == WebResult.Success && TryKeep(temporary, target, file);
+            if (!isKept)
+            {
+                SafeFile.Delete(temporary);
+            }
+
+            MainThread.Run(() => completed(request, isKept));
+        }));
+    }
+
+    /// <summary>Whether the file has the listed size, if any, and the digest that is its name.</summary>
+    private static bool IsWhole(string path, string file)
+    {
+        var size = ABFileSetting.Instance.TryGetFileSize(file);
+        using var stream = File.OpenRead(path);
+        return (size == 0 || stream.Length == size) && Convert.ToHexStringLower(MD5.HashData(stream)) == file;
+    }
+
+    private static bool TryKeep(string from, string to, string file)
+    {
+        try
+        {
+            if (!IsWhole(from, file))
+            {
+                return false;
+            }
+
+            File.Move(from, to, overwrite: true);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using System.Buffers.Binary;
+using SharpCompress.Compressors.LZMA;
+
+namespace Cangming.Engine.Bundles;
+
+/// <summary>Unpacks data that begins with 5 bytes of LZMA properties and 4 bytes for the size that it unpacks to.</summary>
+public static class LZMAHelper
+{
+    private const int PropertiesSize = 5;
+    private const int HeaderSize = PropertiesSize + sizeof(int);
+
+    public static byte[] Decompress(byte[] bytes)
+    {
+        var output = MemoryStreamCache.Get();
+        try
+        {
+            Decompress(new MemoryStream(bytes), bytes.Length, output);
+            return output.ToArray();
+        }
+        finally
+        {
+            MemoryStreamCache.Release(output);
+        }
+    }
+
+    /// <summary>Unpacks what begins at the input's position. Gives the size; throws when the data breaks off or is damaged.</summary>
+    public static int Decompress(Stream input, long inputSize, Stream output, IProgress<int>? progress = null)
+    {
+        Span<byte> header = stackalloc byte[HeaderSize];
+        input.ReadExactly(header);
+        var size = BinaryPrimitives.ReadInt32LittleEndian(header[PropertiesSize..]);
+        ArgumentOutOfRangeException.ThrowIfNegative(size);
+        using var decoder = LzmaStream.Create(header[..PropertiesSize].ToArray(), input, inputSize - HeaderSize, size, leaveOpen: true);
+        var buffer = new byte[Math.Min(size, 64 * 1024)];
+        for (var rest = size; rest > 0;)
+        {
+            var count = decoder.Read(buffer, 0, Math.Min(rest, buffer.Length));
+            if (count == 0)
+            {
+                throw new EndOfStreamException("The packed data breaks off.");
+            }
+
+            output.Write(buffer, 0, count);
+            rest -= count;
+            progress?.Report(size - rest);
+        }
+
+        return size;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Cangming.Engine.Platform;
+
+/// <summary>Where the game finds its own files and keeps the player's.</summary>
+public static class Folders
+{
+    private const string Shipped = "ab";
+
+    /// <summary>Holds what ships with the program; settings that name files mean files under it.</summary>
+    public static string Program { get; set; } = FindProgram();
+
+    /// <summary>Saves, settings, downloads and the log. Always there.</summary>
+    public static string Data
+    {
+        get => field ??= Directory.CreateDirectory(FindData()).FullName;
+        set => field = Directory.CreateDirectory(value).FullName;
+    }
+
+    /// <summary>Keeps data only as long as the process runs.</summary>
+    public static void UseTemporaryData()
+    {
+        Data = Directory.CreateTempSubdirectory($"{Host.Name}-").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Data, recursive: true);
+    }
+
+    /// <summary>The whole path of a file that is named relative to the program.</summary>
+    public static string InProgram(string path) => Path.GetFullPath(path.Replace('\\', '/'), Program);
+
+    /// <summary>Whether a name that came from outside names a file in the folder it is joined to, and no other.</summary>
+    public static bool IsPlainFileName(string? name) =>
+        !string.IsNullOrWhiteSpace(name) && name is not ("." or "..") && name.AsSpan().IndexOfAny("/\\:\0") < 0;
+
+    // Beside a packed program, or in the build's folder above a freshly built one.
+    private static string FindProgram()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            foreach (var candidate in new[] { folder.FullName, Path.Combine(folder.FullName, "game") })
+            {
+                if (Directory.Exists(Path.Combine(candidate, Shipped)))
+                {
+                    return candidate;
+                }
+            }
+        }
+
+        return AppContext.BaseDirectory;
+    }
+
+    private static string FindData()
+    {
+        var chosen = Environment.GetEnvironmentVariable($"{Host.Name.ToUpperInvariant()}_DATA");
+        if (!string.IsNullOrEmpty(chosen))
+        {
+            return chosen;
+        }
+
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        return Path.Combine(home.Length > 0 ? home : AppContext.BaseDirectory, Host.Name);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Cangming.Engine.Platform;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}

@@ -1,0 +1,140 @@
+using System.Text.Json;
+
+namespace Cangming.Engine.Platform;
+
+/// <summary>The settings that outlast a run, in one file. Changes reach it at the end of the frame, or with <see cref="Save"/>.</summary>
+public sealed class StoredSettings : ISettingsStore
+{
+    private readonly Lock gate = new();
+    private readonly string path;
+    private readonly Dictionary<string, object> values = [];
+    private bool isChanged;
+
+    public StoredSettings(string path)
+    {
+        this.path = path;
+        Load();
+    }
+
+    /// <summary>The player's.</summary>
+    public static StoredSettings Instance => field ??= Open();
+
+    /// <summary>The file was gone or could not be read; a damaged one was kept beside it.</summary>
+    public bool WasDamaged { get; private set; }
+
+    /// <summary>After damage: the values are those before the last change, not the first ones again.</summary>
+    public bool WasRestored { get; private set; }
+
+    private string Previous => path + ".old";
+
+    public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
+
+    public void SetInt(string key, int value) => Set(key, value);
+
+    public float GetFloat(string key, float defaultValue = 0) => Get(key, defaultValue);
+
+    public void SetFloat(string key, float value) => Set(key, value);
+
+    public string GetString(string key, string defaultValue = "") => Get(key, defaultValue);
+
+    public void SetString(string key, string value) => Set(key, value);
+
+    public bool HasKey(string key)
+    {
+        lock (gate)
+        {
+            return values.ContainsKey(key);
+        }
+    }
+
+    public void DeleteKey(string key)
+    {
+        lock (gate)
+        {
+            isChanged |= values.Remove(key);
+        }
+    }
+
+    public void Save()
+    {
+        lock (gate)
+        {
+            if (!isChanged)
+            {
+                return;
+            }
+
+            try
+            {
+                if (File.Exists(path))
+                {
+                    File.Copy(path, Previous, overwrite: true);
+                }
+
+                SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(SettingsFile.Of(values), SettingsJson.Default.SettingsFile));
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Error(error);
+            }
+
+            // A disk that refuses is asked again with the next change, not in every frame.
+            isChanged = false;
+        }
+    }
+
+    private static StoredSettings Open()
+    {
+        var settings = new StoredSettings(Path.Combine(Folders.Data, "settings.json"));
+        FrameClock.LateUpdate += settings.Save;
+        return settings;
+    }
+
+    private void Load()
+    {
+        if (!TryRead(path))
+        {
+            WasRestored = TryRead(Previous);
+            WasDamaged |= WasRestored;
+            isChanged = WasRestored;
+        }
+    }
+
+    private bool TryRead(string file)
+    {
+        try
+        {
+            if (!File.Exists(file))
+            {
+                return false;
+            }
+
+            JsonSerializer.Deserialize(File.ReadAllBytes(file), SettingsJson.Default.SettingsFile)!.CopyTo(values);
+            return true;
+        }
+        catch (Exception error) when (error is JsonException or NullReferenceException)
+        {
+            Log.Error(error);
+            WasDamaged = true;
+            File.Move(file, file + ".damaged", overwrite: true);
+            return false;
+        }
+    }
+
+    private T Get<T>(string key, T defaultValue)
+    {
+        lock (gate)
+        {
+            return values.GetValueOrDefault(key) is T value ? value : defaultValue;
+        }
+    }
+
+    private void Set(string key, object value)
+    {
+        lock (gate)
+        {
+            isChanged |= !value.Equals(values.GetValueOrDefault(key));
+            values[key] = value;
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Avalonia;
+
+namespace Cangming.Engine.Platform;
+
+/// <summary>Shows a model on the node's place and plays its animations, at the pace of <see cref="FrameClock.TimeScale"/>.</summary>
+public class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
+{
+    /// <summary>Seconds in which a new animation takes over from the one before.</summary>
+    private const double BlendTime = 0.1;
+
+    private readonly Sprite?[] sprites = [.. model.Parts.Select(part => part.Picture is null ? null : findSprite(part.Picture))];
+    private readonly ModelPose[] before = new ModelPose[model.Parts.Length];
+    private readonly ModelPose[] poses = [.. model.Parts.Select(_ => ModelPose.Rest)];
+    private readonly Matrix[] places = new Matrix[model.Parts.Length];
+    private ModelAnimation? animation;
+    private bool isLooping;
+    private double time;
+    private double blend = 1;
+
+    public Model Model => model;
+
+    /// <summary>1 is the pace at which it was made.</summary>
+    public double Speed { get; set; } = 1;
+
+    /// <summary>Turns the model to the other side.</summary>
+    public bool IsFlipped
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    // Arms and weapons reach beyond the standing figure; only what is far out of sight is left out.
+    public override Rect Extent { get; } = new(-200, -320, 400, 360);
+
+    /// <summary>Begins an animation from its start. Null when the model lacks it: the model then keeps moving as it did.</summary>
+    public ModelAnimation? Play(string name, bool loop)
+    {
+        if (!model.Animations.TryGetValue(name, out var next))
+        {
+            return null;
+        }
+
+        poses.CopyTo(before, 0);
+        (blend, time) = (animation is null ? 1 : 0, 0);
+        (animation, isLooping) = (next, loop);
+        Move(0);
+        return next;
+    }
+
+    protected override void OnShown() => FrameClock.Update += OnFrame;
+
+    protected override void OnHidden() => FrameClock.Update -= OnFrame;
+
+    public override void Draw(NodeCanvas canvas)
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            places[i] = default;
+        }
+
+        for (var i = 0; i < sprites.Length; i++)
+        {
+            if (sprites[i] is { } sprite && poses[i].Opacity > 0)
+            {
+                var joint = model.Parts[i].Joint ?? [0, 0];
+                using (canvas.Context.PushTransform(Place(i)))
+                using (canvas.Context.PushOpacity(poses[i].Opacity))
+                {
+                    sprite.Draw(canvas.Context, new Rect(new Point(-joint[0], -joint[1]), sprite.Size), canvas.Density);
+                }
+            }
+        }
+    }
+
+    private void OnFrame() => Move(FrameClock.Delta * Speed);
+
+    private void Move(double seconds)
+    {
+        if (animation is null || (seconds > 0 && !isLooping && time >= animation.Length))
+        {
+            return;
+        }
+
+        time += seconds;
+        if (time > animation.Length)
+        {
+            time = isLooping && animation.Length > 0 ? time % animation.Length : animation.Length;
+        }
+
+        blend = Math.Min(1, blend + seconds / BlendTime);
+        for (var i = 0; i < poses.Length; i++)
+        {
+            var pose = animation.Parts?.GetValueOrDefault(model.Parts[i].Name)?.At(time) ?? ModelPose.Rest;
+            poses[i] = blend < 1 ? before[i].Towards(pose, blend) : pose;
+        }
+
+        Redraw();
+    }
+
+    private Matrix Place(int index)
+    {
+        if (places[index] == default)
+        {
+            var (pose, at) = (poses[index], model.Parts[index].At ?? [0, 0]);
+            places[index] = Matrix.CreateScale(pose.Width, pose.Height)
+                * Matrix.CreateRotation(Matrix.ToRadians(pose.Turn))
+                * Matrix.CreateTranslation(at[0] + pose.X, at[1] + pose.Y)
+                * (model.Parents[index] is var parent and >= 0 ? Place(parent) : Matrix.CreateScale(IsFlipped ? -1 : 1, 1));
+        }
+
+        return places[index];
+    }
+}

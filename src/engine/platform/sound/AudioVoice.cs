@@ -1,0 +1,79 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Cangming.Engine.Platform;
+
+/// <summary>One playing sound. The device keeps it fed; every access goes through the device's lock.</summary>
+internal sealed unsafe class AudioVoice
+{
+    /// <summary>Seconds of sound that wait ready, so that a busy moment is not heard.</summary>
+    private const double Ahead = 0.6;
+
+    private readonly AudioClip clip;
+    private readonly bool isLooping;
+    private readonly IAudioReader reader;
+    private readonly SDL_AudioStream* stream;
+    private readonly double bytesPerSecond;
+    private readonly byte[] buffer;
+    private double fed;
+    private bool isRead;
+
+    public AudioVoice(SDL_AudioDeviceID device, AudioClip clip, bool isLooping, double volume, double from)
+    {
+        (this.clip, this.isLooping, reader, fed) = (clip, isLooping, clip.Open(), from);
+        var format = reader.Format;
+        bytesPerSecond = AudioClip.FrameSize(format) * format.freq;
+        buffer = new byte[AudioClip.FrameSize(format) * format.freq / 10];
+        reader.Seek(from);
+        stream = SDL_CreateAudioStream(&format, null);
+        SDL_SetAudioStreamGain(stream, (float)volume);
+
+        // A stream takes nothing before it knows its device.
+        SDL_BindAudioStream(device, stream);
+        Feed();
+    }
+
+    public bool IsOver => isRead && SDL_GetAudioStreamAvailable(stream) == 0;
+
+    /// <summary>Seconds into the clip.</summary>
+    public double Position => clip.Length > 0 ? Math.Max(0, fed - Queued) % clip.Length : 0;
+
+    private double Queued => SDL_GetAudioStreamQueued(stream) / bytesPerSecond;
+
+    public void SetVolume(double volume) => SDL_SetAudioStreamGain(stream, (float)volume);
+
+    public void Feed()
+    {
+        var isFresh = false;
+        while (!isRead && Queued < Ahead)
+        {
+            var count = reader.Read(buffer);
+            if (count > 0)
+            {
+                fixed (byte* start = buffer)
+                {
+                    isRead = !SDL_PutAudioStreamData(stream, (nint)start, count);
+                }
+
+                fed += count / bytesPerSecond;
+                isFresh = false;
+            }
+            else if (isLooping && !isFresh)
+            {
+                reader.Seek(0);
+                isFresh = true;
+            }
+            else
+            {
+                isRead = true;
+                SDL_FlushAudioStream(stream);
+            }
+        }
+    }
+
+    public void End()
+    {
+        SDL_DestroyAudioStream(stream);
+        reader.Dispose();
+    }
+}

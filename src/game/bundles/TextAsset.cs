@@ -1,9 +1,0 @@
-using System.Text;
-
-namespace Cangming.Game.Bundles;
-
-/// <summary>A file that a bundle holds as it is.</summary>
-public sealed record TextAsset(string Name, byte[] Bytes)
-{
-    public string Text => Encoding.UTF8.GetString(Bytes);
-}

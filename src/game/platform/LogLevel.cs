@@ -1,8 +1,0 @@
-namespace Cangming.Game.Platform;
-
-public enum LogLevel
-{
-    Info,
-    Warning,
-    Error,
-}

@@ -1,0 +1,29 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The forces around, from the world's answer to each opening.</summary>
+public sealed partial class WJForceView : GameView
+{
+    public WJForceView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+    }
+
+    public override bool OnBeforeOpen(object? param)
+    {
+        GameApp.Instance.RequestForceFriendShipData();
+        return true;
+    }
+
+    public void SetData(ForceFriendShip data)
+    {
+        actorList.SetItems(data.data);
+        emptyTxt.IsVisible = data.data.Count == 0;
+    }
+
+    protected override void OnEnable() => DataPool.NamesArrived += actorList.RebindItemsControl;
+
+    protected override void OnDisable() => DataPool.NamesArrived -= actorList.RebindItemsControl;
+}

@@ -1,0 +1,32 @@
+using Cangming.Engine.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A force that the family knows, and how they stand.</summary>
+public sealed partial class WJForceViewItem : ScrollItemsViewItem
+{
+    public WJForceViewItem()
+    {
+        InitializeComponent();
+        gift.Click += (_, _) => GameUI.OpenView(nameof(WJGiftView), ItemSource);
+        marry.Click += (_, _) => GameUI.OpenView(nameof(WJMarryView), ItemSource);
+    }
+
+    public static string GetFriendShipDesc(int friendShip) => friendShip switch
+    {
+        >= 1000 => "世交",
+        >= 500 => "友好",
+        >= 0 => "中立",
+        >= -500 => "敌对",
+        _ => "世仇",
+    };
+
+    protected override void OnItemSourceChanged()
+    {
+        var data = (FriendShipData)ItemSource!;
+        forceName.Text = Names.Force(data.forceId, "") ?? "***";
+        friendShip.Text = $"{data.friendShip}";
+        friendShipDesc.Text = GetFriendShipDesc(data.friendShip);
+        forcePower.Text = ForcesLvTmpl.GetPowerLvDesc(data.forceType, data.forcePower);
+    }
+}

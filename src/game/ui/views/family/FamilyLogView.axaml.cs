@@ -1,0 +1,26 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The family's chronicle, the newest entry first.</summary>
+public sealed partial class FamilyLogView : GameView
+{
+    public FamilyLogView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        logListPanel.SetItemsSizeFitter((list, item) => RichText.HeightOf((string)item, FamilyLogListItem.TextSize, Math.Max(list.Bounds.Width, 1)));
+    }
+
+    public override bool OnBeforeOpen(object? param)
+    {
+        GameApp.Instance.RequestForceLogData();
+        return true;
+    }
+
+    public void SetData(ForceLogData forceLogData)
+    {
+        logListPanel.SetItems(Enumerable.Reverse(forceLogData.logsData));
+        emptyTxt.IsVisible = forceLogData.logsData.Count == 0;
+    }
+}

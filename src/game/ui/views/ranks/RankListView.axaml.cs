@@ -1,0 +1,33 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The strongest forces and people, as the world counts them every ten years.</summary>
+public sealed partial class RankListView : GameView
+{
+    public RankListView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        tab.OnSelectedChanged += _ => Ask();
+    }
+
+    public override void OnOpend() => Ask();
+
+    public void UpdateForceRankList(IReadOnlyList<ForceRankData> ranks) => Show(ranks, ranks.Count, "等级", "修士数", "岛屿数");
+
+    public void UpdateActorRankList(IReadOnlyList<ActorRankData> ranks) => Show(ranks, ranks.Count, "境界", "实力值", "年龄");
+
+    protected override void OnEnable() => DataPool.NamesArrived += rankView.RebindItemsControl;
+
+    protected override void OnDisable() => DataPool.NamesArrived -= rankView.RebindItemsControl;
+
+    private void Ask() => GameApp.Instance.Send(new C2S_GetRankList { type = (byte)(Math.Max(tab.SelectedIndex, 0) + 1) });
+
+    private void Show(System.Collections.IEnumerable ranks, int count, string second, string third, string fourth)
+    {
+        (title2.Text, title3.Text, title4.Text) = (second, third, fourth);
+        rankView.SetItems(ranks);
+        emptyTxt.IsVisible = count == 0;
+    }
+}

@@ -1,9 +1,0 @@
-using Avalonia.Media;
-
-namespace Cangming.Game.UIKit;
-
-/// <summary>Covers its whole place with a sprite and cuts off what is too much, evenly on both sides.</summary>
-public class BackgroundAdapter : SpriteImage
-{
-    static BackgroundAdapter() => StretchProperty.OverrideDefaultValue<BackgroundAdapter>(Stretch.UniformToFill);
-}

@@ -1,7 +1,0 @@
-namespace Cangming.Game.UIKit;
-
-/// <summary>Lets an icon glow.</summary>
-public abstract class IconImageGlowShow : Avalonia.Controls.Control
-{
-    public abstract void SetGlow(int glow);
-}

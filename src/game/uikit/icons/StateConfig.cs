@@ -1,4 +1,0 @@
-namespace Cangming.Game.UIKit;
-
-/// <summary>The sprite that shows a state.</summary>
-public readonly record struct StateConfig(int vaule, Sprite? sprite);

@@ -1,7 +1,0 @@
-namespace Cangming.Game.UIKit;
-
-/// <summary>Every click turns it on or off.</summary>
-public class SelectableButton : SelectableImage
-{
-    public SelectableButton() => new PointerGestures(this).Clicked += _ => ChangeSelect(true);
-}

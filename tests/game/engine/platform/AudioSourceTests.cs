@@ -1,0 +1,63 @@
+using Avalonia.Headless.XUnit;
+using Cangming.Engine.Platform;
+using static SDL.SDL3;
+
+namespace Cangming.Game.Tests.Platform;
+
+public sealed class AudioSourceTests : IDisposable
+{
+    // A device that takes sound at the right pace and makes none.
+    public AudioSourceTests()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        AudioDevice.IsMuted = false;
+    }
+
+    [AvaloniaFact]
+    public async Task A_loop_goes_on_where_a_short_sound_ends()
+    {
+        var clip = new AudioClip("beep", Wav(seconds: 0.2));
+        Assert.Equal(0.2, clip.Length, 1e-3);
+        var (loop, once) = (new AudioSource { Clip = clip, IsLooping = true }, new AudioSource { Clip = clip });
+        loop.Play();
+        once.Play(from: 0.1);
+        Assert.True(loop.IsPlaying && once.IsPlaying);
+
+        await Frames.Until(() => !once.IsPlaying);
+        Assert.True(loop.IsPlaying);
+        Assert.InRange(loop.Position, 0, 0.2);
+
+        loop.FadeTo(0.25, seconds: 0.1);
+        await Frames.Until(() => loop.Volume == 0.25);
+        loop.Stop();
+        Assert.False(loop.IsPlaying);
+    }
+
+    [AvaloniaFact]
+    public void What_is_no_sound_is_refused_when_it_is_read() =>
+        Assert.Throws<InvalidDataException>(() => new AudioClip("broken", [1, 2, 3]));
+
+    public void Dispose() => AudioDevice.IsMuted = true;
+
+    private static byte[] Wav(double seconds)
+    {
+        const int rate = 8000;
+        var samples = new byte[(int)(seconds * rate) * sizeof(short)];
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + samples.Length);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(rate);
+        writer.Write(rate * sizeof(short));
+        writer.Write((short)sizeof(short));
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(samples.Length);
+        writer.Write(samples);
+        return stream.ToArray();
+    }
+}

@@ -1,0 +1,128 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game;
+using vrel.game.actor;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class ActorListTests : IDisposable
+{
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaFact]
+    public void Each_tab_counts_whom_the_drop_downs_keep()
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            family.AddActor(i + 1, $"弟子{i}", it =>
+            {
+                it.realm = new[] { 1, 9, 11, 12, 15, 19, 30, 5 }[i];
+                it.rootType.AddRange(Enumerable.Range(1, i % 2 + 1));
+                it.flair = (short)(i * 10);
+            });
+        }
+
+        family.AddActor(9, "来客", it => it.islandId = 0);
+        var view = family.Open<ActorListView>();
+        Assert.Equal("全部 8,炼气 3,筑基 2,金丹 1,元婴 1,化神以上 1", Tabs(view));
+        Assert.Equal([7, 6, 5, 4, 3, 2, 8, 1], Shown());
+
+        view.dropdown.SelectedIndex = 1;
+        view.actorFilterTabView.SelectedIndex = 1;
+        Assert.Equal("全部 4,炼气 1,筑基 1,金丹 1,元婴 0,化神以上 1", Tabs(view));
+        Assert.Equal([1], Shown());
+
+        view.dropdown.SelectedIndex = 7;
+        view.actorFilterTabView.SelectedIndex = 0;
+        Assert.Equal([8, 7, 6, 5, 4, 3, 2, 1], Shown());
+    }
+
+    [AvaloniaFact]
+    public void No_more_are_chosen_than_the_opener_wants()
+    {
+        var people = Enumerable.Range(1, 3).Select(i => family.AddActor(i, $"弟子{i}")).ToList();
+        var opener = new Opener(people);
+        var view = family.Open<ActorListView>(opener);
+        people.ForEach(it => family.Click(Row(it)));
+        Assert.True(AppGUI.Instance.MessageBoxView.IsVisible);
+        family.Click("确定");
+        Assert.Equal([1, 2], view.selectedActors);
+
+        // The marks stay when the list is filled anew.
+        family.AddActor(1, "弟子1", it => it.realm = 2);
+        TestFamily.Pass();
+        Assert.Equal([true, true, false], people.Select(it => Row(it).Classes.Contains(":selected")));
+
+        family.Click("全选");
+        family.Click("确定");
+        family.Click(Row(people[0]));
+        family.Click("就选他们");
+        Assert.Equal([2], opener.Chosen);
+        Assert.Equal([1, 2, 3, 1], opener.Clicked);
+    }
+
+    [AvaloniaFact]
+    public void A_task_is_given_and_taken_back_with_a_click()
+    {
+        var people = Enumerable.Range(1, 3).Select(i => family.AddActor(i, $"弟子{i}", it => it.state = i)).ToList();
+        family.Prepare<SelectRoleListView>();
+        List<int> holders = [];
+        Choose(people[0], holder: 2);
+        Choose(people[1], holder: 2);
+        Assert.Equal([1, 0], holders);
+
+        // Opened anew while it is open: the inputs of the second opening hold.
+        SelectRoleListView.SetData(people, null, null);
+        GameUI.OpenView(nameof(SelectRoleListView), null);
+        SelectRoleListView.SetSelectType(ActorFilter.ByState);
+        GameUI.OpenView(nameof(SelectRoleListView), null);
+        TestFamily.Pass();
+        Assert.Equal(ActorFilter.ByState, GameUI.FindView<SelectRoleListView>()!.dropdown.SelectedIndex);
+        GameUI.OpenView(nameof(SelectRoleListView), null);
+        Assert.Equal(0, GameUI.FindView<SelectRoleListView>()!.dropdown.SelectedIndex);
+
+        void Choose(ActorData actor, int holder)
+        {
+            SelectRoleListView.SetData(people, (_, _) => holders.Add(SelectRoleListView.GetFirstSelect()), null);
+            SelectRoleListView.AddSelect(holder);
+            GameUI.OpenView(nameof(SelectRoleListView), null);
+            TestFamily.Pass();
+            family.Click(Row(actor));
+            Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+        }
+    }
+
+    private static int[] Shown() => [.. ActorListView.showActorList.Select(it => it.id)];
+
+    private static string Tabs(ActorListView view) =>
+        string.Join(',', view.actorFilterTabView.InitTabItems().Select(it => it.Content));
+
+    private ScrollItemsViewItem Row(ActorData actor) =>
+        family.Window.GetVisualDescendants().OfType<ScrollItemsViewItem>().First(it => it.IsEffectivelyVisible && it.ItemSource == actor);
+
+    private sealed class Opener(List<ActorData> people) : ActorListView.ICallBack
+    {
+        public List<int> Clicked { get; } = [];
+
+        public List<int> Chosen { get; private set; } = [];
+
+        public void GetShowActorList(List<ActorData> toList)
+        {
+            toList.Clear();
+            toList.AddRange(people);
+        }
+
+        public void OnClicked(ActorData data) => Clicked.Add(data.id);
+
+        public int MaxSupportSelectCount() => 2;
+
+        public void OnSelectFinishClicked(ActorListView alv) => Chosen = [.. alv.selectedActors];
+    }
+}

@@ -1,0 +1,221 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Engine.Platform;
+using Cangming.Game.Display;
+using Cangming.Game.Tests.Journeys;
+using Cangming.Game.Tests.UI;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class IslandViewTests : IDisposable
+{
+    private const int Field = 7001;
+    private const int Workshop = 5001;
+
+    private readonly TestFamily family = new();
+    private IslandDetailView view = null!;
+
+    private IslandDetailBuildingPanel Panel => view.buildingPanel;
+
+    private IslandDetailBuildingDragingItem Dragged => Panel.buildingDragingItem;
+
+    private double Zoom => view.island.Camera.Zoom;
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaFact]
+    public void An_island_without_a_layout_stays_closed()
+    {
+        var island = Island(TestFamily.Home);
+        var row = IslandTmpl.Find(island.tmplId)!;
+        var layout = row.staticRes;
+        try
+        {
+            row.staticRes = 987;
+            Assert.False(family.Open<IslandDetailView>(island).IsOpened);
+        }
+        finally
+        {
+            row.staticRes = layout;
+        }
+
+        Assert.False(family.Open<IslandDetailView>("3").IsOpened);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(TestFamily.Home, 1, false)]
+    [InlineData(4, 1, true)]
+    [InlineData(4, 2, false)]
+    public async Task One_can_settle_on_another_island_of_the_family(short id, short owner, bool canSettle)
+    {
+        await Open(Island(id, owner));
+
+        Assert.Equal(canSettle, view.btnSetHomeCenter.IsVisible);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public async Task A_waiting_field_and_its_handle_stay_under_the_pointer(float zoom)
+    {
+        await Open(Island(TestFamily.Home));
+        Panel.SetZoomValue(zoom);
+        Take(Field);
+        var start = Dragged.Position;
+
+        Drag(start, new Point(-192, 64));
+        Assert.Equal(start + new Point(-192, 64), Dragged.Position);
+
+        var handle = Dragged.Children.OfType<IslandDetailBuildingDragingItemExtend>().Single();
+        var offset = handle.Position;
+        Drag(Dragged.Position + offset, new Point(96, 80));
+        Assert.InRange(Point.Distance(offset + new Point(96, 80), handle.Position), 0, 0.01);
+    }
+
+    [AvaloniaFact]
+    public async Task An_area_asks_for_its_free_cells_when_all_of_them_can_be_paid()
+    {
+        await Open(Island(TestFamily.Home));
+        var grid = Panel.blockData!;
+        var first = grid.GetLeftBottomGrid(grid.FindFreePlace(new Rect(Panel.Size).Center, 3, 2), 3, 2);
+        Take(Field);
+        Dragged.SetPosition(Centre(first));
+        Dragged.SetExtendOffset(Centre(first.Step(2, 1)) - Centre(first));
+        grid.SetDynamicBlockValue(Centre(first.Step(1, 0)), 1, 1);
+
+        TestFamily.Force.money = 5 * BuildingInfo.Find(Field)!.costMoney - 1;
+        family.Click("建造");
+        Assert.Equal("灵石不足 无法建造!", family.Window.TakeMessage());
+        Assert.Empty(family.Asked<CreateIslandBuild>());
+
+        TestFamily.Force.money++;
+        family.Click("建造");
+        Assert.Equal(
+            new[] { (0, 0), (0, 1), (2, 1), (2, 0), (1, 1) }.Select(it => Centre(first.Step(it.Item1, it.Item2))),
+            family.Asked<CreateIslandBuild>().Select(it => new Point(it.x, it.y)));
+        Assert.False(Dragged.IsActive);
+
+        Point Centre(GridCell cell) => grid.GetGridCenterPosition(cell).ToPoint(1);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(640, 715)]
+    [InlineData(3, 400)]
+    [InlineData(900, 2)]
+    public async Task A_building_in_the_water_is_refused_and_its_buttons_stay_in_reach(double x, double y)
+    {
+        await Open(Island(TestFamily.Home));
+        TestFamily.Force.money = 1_000_000;
+        Take(Workshop);
+        Dragged.OnStop(new Point(x, y));
+        Frames.Pass();
+
+        family.Click("建造");
+        Assert.Equal("当前位置无法建造!", family.Window.TakeMessage());
+        Assert.True(Dragged.IsActive);
+        family.Click("取消");
+        Assert.False(Dragged.IsActive);
+        Assert.Empty(family.Asked<CreateIslandBuild>());
+    }
+
+    [AvaloniaFact]
+    public async Task Escape_goes_back_one_step_at_a_time()
+    {
+        await Open(Island(TestFamily.Home));
+        family.Click("营造");
+        Take(Workshop);
+
+        foreach (var left in new[] { (false, true, true), (false, false, true), (false, false, false) })
+        {
+            family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+            Assert.Equal(left, (Dragged.IsActive, view.IsBuildsNodeOpened(), view.IsOpened));
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task The_wheel_zooms_in_steps_and_the_next_island_is_seen_from_as_near()
+    {
+        await Open(Island(TestFamily.Home));
+        var farthest = Zoom;
+        foreach (var (turn, steps) in new[] { (1, 1), (1, 2), (-1, 2), (-1, 1) })
+        {
+            family.Window.MouseWheel(new Point(640, 400), new Vector(0, turn));
+            Assert.Equal(farthest + 0.05 * steps, Zoom, 4);
+        }
+
+        await Open(Island(4));
+        Assert.Equal(farthest + 0.05, Zoom, 4);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(4, 0)]
+    [InlineData(6, 3)]
+    public async Task Two_fingers_zoom_unless_they_only_tremble(double step, int steps)
+    {
+        await Open(Island(TestFamily.Home));
+        var (before, after) = family.Window.PartFingers(step, 3, () => Zoom);
+
+        Assert.Equal(before + 0.05 * steps, after, 4);
+    }
+
+    [AvaloniaFact]
+    public async Task Back_on_the_sea_the_log_shows_what_happened_last_and_goes_on()
+    {
+        var (log, count) = (GameUI.Instance!.mLogPanel, 0);
+        Tell(20);
+        await Open(Island(TestFamily.Home));
+        Tell(20);
+        view.Close();
+        Frames.Pass();
+        CheckLast();
+
+        Tell(20);
+        CheckLast();
+
+        void Tell(int lines)
+        {
+            for (var i = 0; i < lines; i++)
+            {
+                GameUI.Instance!.PushMessage("", $"第{++count}件事", 1);
+                Frames.Pass();
+            }
+        }
+
+        void CheckLast()
+        {
+            var last = log.GetVisualDescendants().OfType<RichText>().Single(it => it.IsEffectivelyVisible && it.Text?.Contains($"第{count}件事") == true);
+            Assert.InRange(last.TranslatePoint(default, log)!.Value.Y, 0, log.Bounds.Height - last.Bounds.Height);
+        }
+    }
+
+    private static IslandData Island(short id, short owner = 1) =>
+        new() { id = id, hostForce = owner, tmplId = (short)IslandTmpl.configs.Values.First(it => it.staticRes == 1).id };
+
+    private async Task Open(IslandData island)
+    {
+        view = family.Open<IslandDetailView>(island);
+        await Frames.Until(() => Panel.builds is not null);
+        TestFamily.Pass();
+    }
+
+    private void Take(int building)
+    {
+        Dragged.OnShow(BuildingInfo.Find(building)!, null, new Point(640, 400));
+        Dragged.OnStop(new Point(640, 400));
+        Frames.Pass();
+    }
+
+    private void Drag(Point from, Point way)
+    {
+        family.Window.Drag(Panel.ToView(from), Panel.ToView(from + way));
+        Frames.Pass();
+    }
+}

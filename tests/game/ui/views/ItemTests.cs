@@ -1,0 +1,153 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game;
+using vrel.game.actor;
+using vrel.game.item;
+
+namespace Cangming.Game.Tests.UI;
+
+public sealed class ItemTests : IDisposable
+{
+    private const int Herb = 100011;
+    private const int Rice = 100014;
+
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData(GSConstants.IT_Medicine, 0, 129)]
+    [InlineData(GSConstants.IT_Medicine, 3, 6)]
+    [InlineData(GSConstants.IT_Equip, 0, 137)]
+    [InlineData(GSConstants.IT_Equip, 3, 12)]
+    [InlineData(GSConstants.IT_Gongfu, 0, 161)]
+    [InlineData(GSConstants.IT_Material, 3, 4)]
+    public void What_can_be_done_depends_on_the_kind_and_the_place(int type, int owner, int flags)
+    {
+        // A pill that only feeds has no effect to use.
+        var proto = new ItemTmpl { type = type, buffId = owner };
+        var item = new ItemData { playerId = owner };
+        Assert.Equal(flags, WarehouseItem.GetMenuFlags(item, proto));
+        proto.eatItem = 1;
+        Assert.Equal(flags | GameItemPopupBox.kMenuFlagEat, WarehouseItem.GetMenuFlags(item, proto));
+        proto.rewardId = 1;
+        Assert.Equal(258, WarehouseItem.GetMenuFlags(item, proto));
+    }
+
+    [AvaloniaFact]
+    public void A_click_on_the_next_item_shows_that_one()
+    {
+        family.AddItem(1, Herb, 3);
+        family.AddItem(2, Rice, 5);
+        var view = family.Open<WarehouseView>();
+        var box = GameUI.Instance!.itemPopupBox;
+        family.Click(Cell(Rice));
+        Assert.Equal("珠玉稻", box.itemName.Text);
+        family.Click(Cell(Herb));
+        TestFamily.Pass(0.2);
+        Assert.Equal("青露草", box.itemName.Text);
+        Assert.True(box.IsVisible);
+
+        family.ClickAt(new Avalonia.Point(640, 640));
+        TestFamily.Pass(0.2);
+        TestFamily.Pass();
+        Assert.False(box.IsVisible);
+
+        family.Click(Cell(Rice));
+        family.Click("卖出 20");
+        Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
+        Assert.False(box.IsVisible);
+        Assert.Equal("材料 2", view.tab.GetTabItem(2)!.Content);
+    }
+
+    [AvaloniaFact]
+    public void A_warehouse_opened_for_somebody_serves_them_even_if_it_was_open()
+    {
+        var pill = ItemTmpl.configs.Values.First(it => it is { type: GSConstants.IT_Medicine, buffId: > 0, rewardId: 0, state: [<= 1, >= 1] });
+        family.AddItem(1, pill.id, 2);
+        family.AddActor(7, "林阿满");
+        family.Prepare<SelectRoleListView>();
+        family.Open<WarehouseView>();
+        WarehouseView.actorId = 7;
+        GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Medicine);
+        Use();
+        Assert.Equal([7], family.Asked<C2S_UseItem>().Select(it => it.actorId));
+
+        // From the bar it is the family's again, and somebody has to be chosen.
+        GameUI.CloseAllView();
+        GameUI.OpenView(nameof(WarehouseView), null);
+        Use();
+        Assert.Empty(family.Sent);
+        Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+
+        void Use()
+        {
+            TestFamily.Pass();
+            family.Click(Cell(pill.id));
+            family.Click("使用");
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_pill_is_said_to_be_taken_only_when_the_world_has_taken_it()
+    {
+        const int Pill = 101101;
+        var tip = AppGUI.Instance.TippingView;
+        family.AddItem(1, Pill, 2);
+        family.AddItem(2, Rice);
+        family.AddActor(7, "林阿满");
+        family.Prepare<SelectRoleListView>();
+        var view = family.Open<WarehouseView>();
+        family.Click(Cell(Pill));
+        family.Click("使用");
+
+        SelectRoleListView.Choose(7);
+        family.AddItem(2, Rice, 9);
+        Assert.Null(tip.Text);
+        family.AddItem(1, Pill, 1);
+        Assert.Equal("林阿满用了引气丹，还剩1。", tip.Text);
+        Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+
+        SelectRoleListView.Choose(7);
+        DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
+        Assert.Equal("林阿满用了引气丹。", tip.Text);
+        Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+
+        // The rice has moved up into the pill's cell, but was never chosen.
+        Assert.Null(view.ItemContent.SelectedItem);
+    }
+
+    [AvaloniaFact]
+    public void A_choice_is_made_before_the_opener_hears_of_it()
+    {
+        var items = new[] { family.AddItem(1, Herb), family.AddItem(2, Rice) }.ToList();
+        family.Prepare<SelectItemView>();
+        List<ItemData?> chosen = [];
+        SelectItemView.SetData(items, (_, context) => chosen.Add(context as string == "x" ? SelectItemView.selectItem : null), "x");
+        GameUI.OpenView(nameof(SelectItemView), null);
+        TestFamily.Pass();
+        family.Click(Cell(Rice));
+        Assert.Equal([items[1]], chosen);
+        Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
+        SelectItemView.SetData(items, null, null);
+        Assert.Null(SelectItemView.selectItem);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(100000050, "0.5%")]
+    [InlineData(100001234, "12.34%")]
+    [InlineData(300, "300")]
+    public void Large_values_are_percentages(int value, string text)
+    {
+        var plain = UnitAttrTmpl.configs.First(it => it.valueType == 0 && it.descFmt.Length == 0);
+        Assert.Equal($"{plain.name}: +{text}", ItemTexts.DescribeAttribute(plain.id, value));
+    }
+
+    private ScrollItemsViewItem Cell(int tmplId) => family.Window.GetVisualDescendants().OfType<ScrollItemsViewItem>()
+        .First(it => it.IsEffectivelyVisible && it.ItemSource is ItemData item && item.itemTmplId == tmplId);
+}

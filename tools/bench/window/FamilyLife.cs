@@ -1,0 +1,157 @@
+using System.Diagnostics;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Engine.Bundles;
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using static Cangming.Gallery.Subjects;
+
+namespace Cangming.BenchWindow;
+
+/// <summary>Lets a great family live at full speed, and opens every view there is.</summary>
+static class FamilyLife
+{
+    private const float FullSpeed = 10;
+
+    public static async Task MeasureAsync(GameWindow window, string? view, double seconds)
+    {
+        Folders.UseTemporaryData();
+        window.Top.Children.Add(new AppGUI());
+        AppInitialization.InitApplication();
+        GreatFamily.Save(Path.Combine(Folders.Data, "saves"));
+        if (GameApp.Instance.LoadSavedWorld(0, out _) is { } fault)
+        {
+            throw new InvalidDataException(fault);
+        }
+
+        await Until(() => GameScene.Current is not null && !AppGUI.Instance.DefaultLoadingView.IsVisible);
+        GameApp.Instance.SetCurrentCustomGSWorldAccelerationSpeed(FullSpeed);
+        await MeasureFrames("warming up", 15, Wander);
+        await MeasureFrames("sea alone", seconds, Wander);
+        await MeasureSeaFromAfar(seconds / 2);
+        foreach (var name in Views().Where(it => view is null || char.IsDigit(view[0]) || it == view))
+        {
+            var first = await Open(name);
+            if (GameUI.IsViewOpened(name))
+            {
+                GameUI.CloseView(name);
+                Console.WriteLine($"{name}: {first} at first, {await Open(name)} again");
+                await MeasureFrames("  open", seconds / 3, _ => { });
+                if (name == nameof(IslandDetailView))
+                {
+                    await MeasureIsland(seconds / 3);
+                }
+            }
+            else
+            {
+                Console.WriteLine($"{name}: stays closed");
+            }
+
+            GameUI.CloseAllView();
+            AppGUI.Instance.MessageBoxView.ClearAll();
+        }
+    }
+
+    private static async Task MeasureSeaFromAfar(double seconds)
+    {
+        var camera = GameScene.Current!.mSceneCamera;
+        var size = camera.curSize;
+        camera.ChangeDistanceByPercent(1);
+        await MeasureFrames("sea from afar", seconds, Wander);
+        await MeasureFrames("sea zoomed in and out", seconds, time => camera.ChangeDistanceByPercent(Swing(time)));
+        camera.SetCameraSize(size);
+    }
+
+    private static async Task MeasureIsland(double seconds)
+    {
+        var island = GameUI.FindView<IslandDetailView>()!.GetVisualDescendants().OfType<IslandDetailScrollView>().Single();
+        var panel = island.buildingPanel;
+        await MeasureFrames("  zoomed in and out", seconds, time => panel.SetZoomValue(Swing(time)));
+
+        // From afar there is no room to drag it.
+        panel.SetZoomValue(0.7f);
+        await MeasureFrames("  dragged", seconds, time =>
+            island.LookAt(new Point(panel.Size.Width / 2 + 250 * Math.Cos(2 * time), panel.Size.Height / 2 + 150 * Math.Sin(2 * time))));
+        panel.SetZoomValue(0);
+        Console.WriteLine($"  BuildGradeView above it: {await Open(nameof(BuildGradeView), Workshop)}");
+        await MeasureFrames("  both open", seconds, _ => { });
+
+        var others = DataPool.Instance.GetBuildMap().Values.Select(it => DataPool.Instance.TryGetIslandData(it.islandId)!)
+            .Where(it => it.hostForce == Home.hostForce).Prepend(Home).DistinctBy(it => IslandTmpl.Find(it.tmplId)!.staticRes).Skip(1).Take(3).ToList();
+        foreach (var other in others)
+        {
+            GameUI.CloseAllView();
+            Console.WriteLine($"  an island of another shape: {await Open(nameof(IslandDetailView), other)}");
+        }
+    }
+
+    private static float Swing(double time) => (float)(0.5 - Math.Cos(2 * time) / 2);
+
+    private static IEnumerable<string> Views() =>
+        from type in typeof(GameView).Assembly.GetTypes()
+        where type.IsSubclassOf(typeof(GameView)) && !type.IsAbstract && type != typeof(GameOverView)
+        orderby type.Name
+        select type.Name;
+
+    /// <summary>A view is opened as for its first photograph.</summary>
+    private static async Task<string> Open(string view)
+    {
+        var shot = Shot.All.First(it => it.View == view);
+        if (shot.ArrangeWorld())
+        {
+            await Task.Delay(TimeSpan.FromSeconds(0.3));
+        }
+
+        return await Open(view, shot.Open);
+    }
+
+    private static Task<string> Open(string name, object param) => Open(name, () => GameUI.OpenView(name, param));
+
+    /// <summary>The time from the click to the first frame that shows the view with all its pictures, and how much of it was work.</summary>
+    private static async Task<string> Open(string name, Action open)
+    {
+        await Frame();
+        var (start, work) = (Stopwatch.GetTimestamp(), FrameMeter.ThreadTime);
+        open();
+        for (var i = 0; i < 100 && (!GameUI.IsViewOpened(name) || ABManager.Instance.IsLoading); i++)
+        {
+            await Frame();
+        }
+
+        // The frame that shows it has been laid out and handed over when the next one begins.
+        await Frame();
+        return $"{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms ({FrameMeter.ThreadTime - work:0} of work)";
+    }
+
+    private static async Task MeasureFrames(string name, double seconds, Action<double> move)
+    {
+        var meter = new FrameMeter(move);
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
+        Console.WriteLine($"{name}: {meter.Stop()}");
+    }
+
+    private static void Wander(double time) => GameScene.Current?.MoveLookAtPoint(Math.Cos(time) * 0.1, Math.Sin(time) * 0.1);
+
+    private static async Task Until(Func<bool> condition)
+    {
+        while (!condition())
+        {
+            await Frame();
+        }
+    }
+
+    private static Task Frame()
+    {
+        var passed = new TaskCompletionSource();
+        FrameClock.Update += Pass;
+        return passed.Task;
+
+        void Pass()
+        {
+            FrameClock.Update -= Pass;
+            passed.SetResult();
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Cangming.Game.UI.Views;
+using static Cangming.Gallery.Subjects;
+
+namespace Cangming.Gallery;
+
+sealed class PeopleShots : IShots
+{
+    public IEnumerable<Shot> Shots =>
+    [
+        new(nameof(ActorListView)),
+        new(nameof(RoleInfoView)) { Param = () => Scholar },
+        new(nameof(RecruitView)),
+        new(nameof(SelectRoleListView))
+        {
+            Param = () =>
+            {
+                SelectRoleListView.SetData([.. Members], null, null);
+                SelectRoleListView.AddSelect(Leader.id);
+                return null;
+            },
+        },
+        new(nameof(SkillTipView)) { Show = () => SkillTipView.ShowData(Scholar, Scholar.skills[0]) },
+    ];
+}

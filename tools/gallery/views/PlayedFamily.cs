@@ -1,0 +1,34 @@
+using Cangming.Player;
+using Cangming.World;
+
+namespace Cangming.Gallery;
+
+/// <summary>A family that the scripted player has led for some years.</summary>
+public sealed record PlayedFamily(string Name, int Years)
+{
+    public static readonly PlayedFamily Young = new("young", 8);
+    public static readonly PlayedFamily Great = new("great", 150);
+
+    /// <summary>Plays its years, and saves it into the first slot of a folder.</summary>
+    public void Save(string folder)
+    {
+        Roll.Seed(5);
+        var face = FaceDataHelper.RandomFaceValue(90, 2);
+        Roll.Seed(7);
+        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, faceValue = face, genealogy = "文明德泽永昌继世传家宝" };
+        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
+        var player = new ScriptedPlayer(new Player.Window(world.playerForce!));
+        for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
+        {
+            world.PassPeriodWithEvents();
+            player.Play();
+        }
+
+        if (!world.Save(folder))
+        {
+            throw new IOException($"The {Name} family could not be saved.");
+        }
+
+        world.Destory();
+    }
+}

@@ -1,0 +1,153 @@
+using System.Diagnostics;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+using Cangming.Engine.Bundles;
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+
+namespace Cangming.Gallery;
+
+/// <summary>The whole game in a window without a display, where views are opened as the game opens them.</summary>
+public sealed class Studio(Size size, string folder)
+{
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
+
+    private GameWindow? window;
+
+    /// <summary>Lets so many seconds of frames pass, without waiting for them.</summary>
+    public static void Pass(double seconds)
+    {
+        for (var time = 0.0; time < seconds; time += FrameClock.FixedStep)
+        {
+            Frame();
+        }
+    }
+
+    /// <summary>Waits until the world has answered, and all that was asked for is loaded.</summary>
+    public static void Settle()
+    {
+        for (var round = 0; round < 3; round++)
+        {
+            Pass(0.06);
+            if (GameApp.Instance.CustomGSWorld is { } world)
+            {
+                lock (world.lockObject)
+                {
+                    world.playerForce!.ProcCustomChannelMessageQueue();
+                }
+            }
+
+            Until(() => !ABManager.Instance.IsLoading && !ABManager.UIInstance.IsLoading);
+        }
+
+        Pass(0.06);
+    }
+
+    /// <summary>Photographs in a family, or without one on the start screen.</summary>
+    public void Take(IEnumerable<Shot> shots, PlayedFamily? family)
+    {
+        family?.Save(Path.Combine(folder, family.Name, "saves"));
+        var isFresh = false;
+        foreach (var shot in shots)
+        {
+            if (!isFresh)
+            {
+                Begin(family);
+            }
+
+            Open(shot);
+            var file = Path.Combine(folder, family is null ? $"{shot.Name}.png" : $"{shot.Name}-{family.Name}.png");
+            Photo.Save(window!, file);
+            Console.WriteLine(file);
+            GameUI.CloseAllView();
+            isFresh = shot is { Arrange: null, Show: null, Then: null };
+        }
+
+        End();
+    }
+
+    private static void Frame()
+    {
+        FrameClock.Advance(FrameClock.FixedStep);
+        Dispatcher.UIThread.RunJobs();
+    }
+
+    private static void Until(Func<bool> condition)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (!condition())
+        {
+            if (Stopwatch.GetElapsedTime(start) > patience)
+            {
+                throw new TimeoutException("The game did not get there.");
+            }
+
+            Frame();
+            Thread.Sleep(1);
+        }
+    }
+
+    private void Open(Shot shot)
+    {
+        if (shot.ArrangeWorld())
+        {
+            Settle();
+        }
+
+        shot.Open();
+        Settle();
+        if (shot.Show is null && !GameUI.IsViewOpened(shot.View))
+        {
+            throw new InvalidOperationException($"{shot.Name} stayed closed.");
+        }
+
+        shot.Then?.Invoke(window!);
+        Settle();
+
+        // Controls fade in real time.
+        Thread.Sleep(200);
+        Avalonia.Headless.AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+    }
+
+    private void Begin(PlayedFamily? family)
+    {
+        End();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        window = new GameWindow(start) { Width = size.Width, Height = size.Height };
+        window.Show();
+        window.Top.Children.Add(new AppGUI());
+        start.Start();
+        Until(() => IsShown<LoginScene>() && !IsShown<LoadingView>());
+        if (family is null)
+        {
+            return;
+        }
+
+        var saves = Directory.CreateDirectory(Path.Combine(Folders.Data, "saves")).FullName;
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, family.Name, "saves")))
+        {
+            File.Copy(file, Path.Combine(saves, Path.GetFileName(file)), overwrite: true);
+        }
+
+        if (GameApp.Instance.LoadSavedWorld(0, out _) is { } fault)
+        {
+            throw new InvalidDataException(fault);
+        }
+
+        GameApp.Instance.PauseGame();
+        Until(() => GameScene.Current is not null && !IsShown<LoadingView>());
+        Settle();
+    }
+
+    private void End()
+    {
+        GameUI.CloseAllView();
+        GameApp.Instance.ClearCurrentCustomWorld();
+        window?.Close();
+    }
+
+    private bool IsShown<T>() where T : Control => window!.GetVisualDescendants().OfType<T>().Any(it => it.IsEffectivelyVisible);
+}
