@@ -62,6 +62,7 @@ public sealed class Studio(Size size, string folder)
             Photo.Save(window!, file);
             Console.WriteLine(file);
             GameUI.CloseAllView();
+            AppGUI.Instance.MessageBoxView.ClearAll();
             isFresh = shot is { Arrange: null, Show: null, Then: null };
         }
 
