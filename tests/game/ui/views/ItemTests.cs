@@ -145,7 +145,7 @@ public sealed class ItemTests : IDisposable
     public void Large_values_are_percentages(int value, string text)
     {
         var plain = UnitAttrTmpl.configs.First(it => it.valueType == 0 && it.descFmt.Length == 0);
-        Assert.Equal($"{plain.name}: +{text}", ItemTexts.DescribeAttribute(plain.id, value));
+        Assert.Equal($"{plain.name}: +{text}", ItemPopupTextBuilder.DescribeAttribute(plain.id, value));
     }
 
     private ScrollItemsViewItem Cell(int tmplId) => family.Window.GetVisualDescendants().OfType<ScrollItemsViewItem>()

@@ -79,10 +79,10 @@ public sealed partial class GameItemPopupBox : LiveControl
     private void Show(ItemData? item, ItemTmpl proto, Control beside, int menuShowFlag, int actorId)
     {
         hideTime = double.MaxValue;
-        itemName.Text = ItemTexts.GetName(item, proto);
+        itemName.Text = ItemPopupTextBuilder.GetName(item, proto);
         itemName.Foreground = ItemQuality.Of(proto);
-        itemLevel.Text = ItemTexts.BuildItemNeedLevelInfo(proto);
-        itemPropDesc.Text = ItemTexts.BuildPropDesc(item, proto);
+        itemLevel.Text = ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto);
+        itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
         scroll.Offset = default;
         menuPanel.Children.Clear();
         if (item is not null)

@@ -135,7 +135,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     private void Pick(string question, IEnumerable<ActorData> candidates, Action<int> action, bool isRepeated)
     {
         SelectRoleListView.SetData([.. candidates], OnPicked, item.id);
-        SelectRoleListView.SetPost(new SelectRolePost(question + ItemTexts.GetName(item, proto), $"眼下没有人用得上{proto.name}。", null));
+        SelectRoleListView.SetPost(new SelectRolePost(question + ItemPopupTextBuilder.GetName(item, proto), $"眼下没有人用得上{proto.name}。", null));
         SelectRoleListView.SetAutoClose(!isRepeated);
         SelectRoleListView.SetShowSelect(!isRepeated);
         SelectRoleListView.SetClickSelect(isRepeated);

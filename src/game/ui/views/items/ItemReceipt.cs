@@ -32,7 +32,7 @@ public sealed class ItemReceipt : DataPool.IItemListener
         if (pool.TryGetActorData(actorId) is { } actor && ItemTmpl.Find(item.itemTmplId) is { rewardId: < 1 } proto
             && pool.TryGetItemList(item.playerId, item.forceId, item.pos) is { } holder)
         {
-            awaited = new ItemReceipt(holder, item.id, RichText.Escape(actor.name + deed + ItemTexts.GetName(item, proto)));
+            awaited = new ItemReceipt(holder, item.id, RichText.Escape(actor.name + deed + ItemPopupTextBuilder.GetName(item, proto)));
             pool.AddItemListener(awaited);
         }
     }

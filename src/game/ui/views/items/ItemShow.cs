@@ -73,7 +73,7 @@ public sealed class ItemShow : Control
         icon = proto is null ? null : Find("item", proto.iconId);
         spirit = EquipSpiritualTmpl.Find(item?.spriteLv ?? 0) is { } row ? Find("spirit", row.spiritualState) : null;
         number = num > 0 ? new TextLayout($"{num}", typeface, NumberSize, light) : null;
-        name = proto is null ? ("", light) : (ItemTexts.GetName(item, proto), ItemQuality.Of(proto));
+        name = proto is null ? ("", light) : (ItemPopupTextBuilder.GetName(item, proto), ItemQuality.Of(proto));
         InvalidateArrange();
         InvalidateVisual();
     }

@@ -14,7 +14,7 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
         show.Show(item);
 
         // A click chooses at once, so what the item does has to be told before.
-        ToolTip.SetTip(this, ItemTmpl.Find(item.itemTmplId) is { } proto ? ItemTexts.BuildPropDesc(item, proto) : null);
+        ToolTip.SetTip(this, ItemTmpl.Find(item.itemTmplId) is { } proto ? ItemPopupTextBuilder.BuildPropDesc(item, proto) : null);
     }
 
     protected override void OnPointerClick() => SelectItemView.Choose((ItemData)ItemSource!);

@@ -4,7 +4,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What is to be said of an item.</summary>
-public static class ItemTexts
+public static class ItemPopupTextBuilder
 {
     // Above this an attribute's value is a percentage.
     private const int PercentBase = 100000000;
