@@ -92,7 +92,7 @@ public sealed class AgreementTests : IDisposable
     public void Goods_go_on_sale_only_in_a_market_of_the_family(int host, int requests)
     {
         family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(new IslandData { id = 9, hostForce = host }));
-        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { id = 4, islandId = 9, typeId = 17001 }));
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 4, islandId = 9, typeId = 17001 }));
         var item = family.AddItem(1, ItemTmpl.configs.Keys.First());
         var box = GameUI.Instance!.itemPopupBox;
         box.ShowItem(item, new Avalonia.Point(1200, 700), GameItemPopupBox.kMenuFlagSell, item);
