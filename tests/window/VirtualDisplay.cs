@@ -24,6 +24,8 @@ internal sealed partial class VirtualDisplay : IDisposable
 
     public string Name { get; }
 
+    private string Window => Do("search", "--onlyvisible", "--class", "cangming").Split('\n')[0];
+
     /// <summary>What is on the screen now.</summary>
     public SKBitmap Look()
     {
@@ -44,13 +46,14 @@ internal sealed partial class VirtualDisplay : IDisposable
     /// <summary>Clicks, and takes the pointer away so that nothing lights up below it.</summary>
     public void Click(PixelPoint point) => Do("mousemove", $"{point.X}", $"{point.Y}", "click", "1", "mousemove", "2", "718");
 
-    public void Press(params string[] keys) => Do(["key", .. keys]);
+    /// <summary>There is no window manager to give the window the keys.</summary>
+    public void Press(params string[] keys) => Do(["windowfocus", "--sync", Window, "key", .. keys]);
 
     /// <summary>Asks a window to close, as its close button does.</summary>
     public void Close()
     {
         const int ClientMessage = 33;
-        var window = nint.Parse(Do("search", "--onlyvisible", "--class", "cangming").Split('\n')[0]);
+        var window = nint.Parse(Window);
         var display = XOpenDisplay(Name);
         var message = new nint[24];
         (message[0], message[4], message[5]) = (ClientMessage, window, XInternAtom(display, "WM_PROTOCOLS", 0));
