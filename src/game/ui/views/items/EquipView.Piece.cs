@@ -46,7 +46,7 @@ partial class EquipView
         spiritBtn.IsEnabled = next is not null;
         spiritText.Text = item is null ? NoPiece
             : next is null ? "器灵已到最高一级，再无可进。"
-            : $"下一级「{next.name}」：{WithStock(next.describe, next.costItem)}";
+            : $"下一级「{next.name}」\n{WithStock(next.describe, next.costItem)}";
         developToggle.IsChecked = item?.spriteDevelop == true;
         if (item is not null && EquipSpiritualTmpl.Find(item.spriteLv) is { } level)
         {
