@@ -17,6 +17,9 @@ public sealed class BattleActorPlate : Node
     private static readonly IBrush groove = new ImmutableSolidColorBrush(0xFF071A1A);
     private static readonly IBrush ink = new ImmutableSolidColorBrush(0xFFF3EAD2);
 
+    private static readonly IBrush litGround = new ImmutableSolidColorBrush(0xFFF7DC80);
+    private static readonly IBrush litInk = new ImmutableSolidColorBrush(0xFF2B2016);
+
     private RichTextLayout? name;
 
     public static IBrush AttackersBrush { get; } = new ImmutableSolidColorBrush(0xFF5CC4F0);
@@ -53,19 +56,25 @@ public sealed class BattleActorPlate : Node
     public BattleRole Role
     {
         get;
-        set => Change(ref field, value);
+        set
+        {
+            name = null;
+            Change(ref field, value);
+        }
     }
 
     public override Rect Extent { get; } = new(-LeastWidth, 0, 2 * LeastWidth, Depth);
 
     public override void Draw(NodeCanvas canvas)
     {
-        name ??= new RichTextLayout(RichText.Escape(Text), 15, ink);
+        var isLit = Role == BattleRole.Acting;
+        name ??= new RichTextLayout(RichText.Escape(Text), 15, isLit ? litInk : ink);
         var context = canvas.Context;
         var width = Math.Max(LeastWidth, name.Size.Width + 12);
         var bar = new Rect(-LeastWidth / 2 + 4, Top + 4, LeastWidth - 8, 7);
+        var rim = Role == BattleRole.None ? null : BattleActorRing.LineOf(Role);
         using var unzoomed = context.PushTransform(Matrix.CreateScale(1 / canvas.Zoom, 1 / canvas.Zoom));
-        context.DrawRectangle(ground, Role == BattleRole.None ? null : BattleActorRing.LineOf(Role), new Rect(-width / 2, Top, width, Depth - Top), 5, 5);
+        context.DrawRectangle(isLit ? litGround : ground, rim, new Rect(-width / 2, Top, width, Depth - Top), 5, 5);
         context.FillRectangle(groove, bar);
         if (Fill > 0)
         {

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
+using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Display;
 using vrel.game;
@@ -21,6 +22,7 @@ public sealed class BattleEffectTests : IDisposable
     [AvaloniaFact]
     public async Task AnEntryTakesOnlyTheObjectThatItWaitsFor()
     {
+        ABObjectPool.Instance.DefaultCleanCache();
         effects.PlayLocation(1, default, 0, 1.5);
         Assert.Null(Used.Single().effectShow);
         effects.Clear();

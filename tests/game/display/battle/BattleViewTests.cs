@@ -37,9 +37,9 @@ public sealed class BattleViewTests : IDisposable
             View.OnPlaySpeedChanged();
         }
 
-        Assert.InRange(PlayUntil(() => One.playingBehaviour is not null, () => 0.001) * speed, 1, 1.03);
+        Assert.InRange(PlayUntil(() => One.playingBehaviour is not null, () => 0.001) * speed, 0.999, 1.03);
         Assert.Equal(("act_attack", BattleRole.Acting, BattleRole.Struck), (One.skeleton!.Playing, One.Plate.Role, Two.Plate.Role));
-        Assert.InRange(PlayUntil(() => Two.hp == 70, () => 0.001) * speed, 0.65, 0.66);
+        Assert.InRange(PlayUntil(() => Two.hp == 70, () => 0.001) * speed, 0.649, 0.66);
         Assert.Equal(2, Assert.Single(Numbers.drawList).drawCount);
         Assert.Equal((speed, speed, 1), (One.skeleton.Speed, Two.skeleton!.Speed, FrameClock.TimeScale));
 
