@@ -29,13 +29,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void OnUpdated(ForceData data) => ShowHomeButton();
 
-    public void GetShowActorList(List<ActorData> toList)
-    {
-        toList.Clear();
-        toList.AddRange(lookData is null
-            ? DataCache.Instance.GetActorList().Where(it => it.islandId == data?.id)
-            : lookData.actors.Select(DataPool.Instance.TryGetActorData).OfType<ActorData>());
-    }
+    public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
     public void OnClicked(ActorData data) => GameUI.OpenView("RoleInfoView", data);
 
