@@ -139,15 +139,15 @@ public class OrderTests
         Estate.Change((family, _) =>
         {
             var leader = family.actors.First(it => it.id == Leader.id);
-            leader.autoEquip = false;
             leader.itemMgr.AddNewItem(Sword, 1);
+            leader.itemMgr.AddNewItem(Gift, 2);
         });
         await estate.Open<RoleInfoView>(Leader);
         window.Click("行囊");
         var bag = await estate.See<BagView>();
-        await estate.Pick<ItemData>(it => it.itemTmplId == Sword);
-        window.Click("装备");
-        await window.Until(() => Leader.equips.Exists(it => it.itemTmplId == Sword));
+        await estate.Pick<ItemData>(it => it.itemTmplId == Gift);
+        window.Click("入库");
+        await window.Until(() => Estate.Stock(Gift) == 2 && bag.ItemContent.All<ItemData>().All(it => it.itemTmplId != Gift));
         var id = Leader.equips.Find(it => it.itemTmplId == Sword)!.id;
         bag.Close();
 
