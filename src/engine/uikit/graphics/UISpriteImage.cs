@@ -16,6 +16,8 @@ public class UISpriteImage : SpriteImage
         set => SetValue(ZoomProperty, value);
     }
 
+    public override bool HitTest(Point point) => Sprite is { } sprite && new Rect(sprite.Size * Zoom) is var place && place.Contains(point + place.Center);
+
     public override void Render(DrawingContext context)
     {
         if (Shown is { } sprite)

@@ -9,7 +9,7 @@ public sealed class AppGUI : Panel
 {
     public AppGUI()
     {
-        Children.AddRange([DefaultLoadingView, FadeLoadingView, DescView, MessageInputBoxView, MessageBoxView, TippingView, WaitingView, FPSInfo]);
+        Children.AddRange([DefaultLoadingView, FadeLoadingView, ScreenFadeView, DescView, MessageInputBoxView, MessageBoxView, TippingView, WaitingView, FPSInfo]);
         Instance = this;
     }
 
@@ -18,6 +18,8 @@ public sealed class AppGUI : Panel
     public DefaultLoadingView DefaultLoadingView { get; } = new() { IsVisible = false };
 
     public FadeLoadingView FadeLoadingView { get; } = new() { IsVisible = false };
+
+    public ScreenFade ScreenFadeView { get; } = new() { IsVisible = false };
 
     public MessageBoxView MessageBoxView { get; } = new() { IsVisible = false };
 

@@ -9,6 +9,7 @@ public sealed partial class GameUI : LiveControl
     public GameUI()
     {
         InitializeComponent();
+        NeedsFrames = true;
         viewManager = new GameViewManager(viewRoot);
         InitButtons();
     }
@@ -79,6 +80,10 @@ public sealed partial class GameUI : LiveControl
         else if (itemPopupBox.IsVisible)
         {
             itemPopupBox.Hide();
+        }
+        else if (confirmBoxManager.TopBox is { } box)
+        {
+            box.GoBack();
         }
         else if (viewManager.GetOpenedTopView() is { } view)
         {
