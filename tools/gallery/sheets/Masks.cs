@@ -31,10 +31,10 @@ sealed class Masks : Sheet
         shadows.EndDraw();
 
         var trail = view.Root.Add(new SpriteShadowPool { spriteShadowDissipateSpeed = 0.2 });
-        var boat = view.Root.Add(new GameWorldResources().CreateRender("war")!);
+        var sign = view.Root.Add(new PictureNode(new GameWorldResources().Find("war")) { Size = new Size(1, 1) });
         for (var x = -1.5; x < 1; x += 0.6)
         {
-            trail.PushShadow(boat, boat.Position = new Point(x, 0));
+            trail.PushShadow(sign, sign.Position = new Point(x, 0));
             FrameClock.Advance(0.02);
         }
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Rect = Avalonia.Rect;
 
@@ -44,7 +43,7 @@ public abstract partial class GameTilemap : Node
 
     public void Init()
     {
-        (Layer, HitLayer) = (MapLayer.Ground, LayerHelper.groundLayerValue);
+        Layer = MapLayer.Ground;
         tileSize = tileWidth * 0.01f;
         (tileSize_reciprocal, tileSize_half) = (1 / tileSize, tileSize / 2);
         InitMap();
