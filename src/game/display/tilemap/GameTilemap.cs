@@ -1,4 +1,5 @@
 using System.Numerics;
+using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Rect = Avalonia.Rect;
 
@@ -43,7 +44,7 @@ public abstract partial class GameTilemap : Node
 
     public void Init()
     {
-        Layer = MapLayer.Ground;
+        (Layer, HitLayer) = (MapLayer.Ground, LayerHelper.groundLayerValue);
         tileSize = tileWidth * 0.01f;
         (tileSize_reciprocal, tileSize_half) = (1 / tileSize, tileSize / 2);
         InitMap();
