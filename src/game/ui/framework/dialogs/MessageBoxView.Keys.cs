@@ -25,6 +25,12 @@ partial class MessageBoxView
         (window, focusBehind) = (null, null);
     }
 
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        e.Handled |= e.Key == Key.Tab;
+    }
+
     private void KeepFocus(object? sender, RoutedEventArgs e)
     {
         if (e.Source != this)
