@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Cangming.Engine.Bundles;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI;
 
@@ -40,6 +41,14 @@ public sealed partial class GameUI : LiveControl
 
         GameWindow.Current?.Interface.Children.Add(Instance);
         Instance.Refresh();
+        if (HotFix.Current is { } host)
+        {
+            host.InvokeMainMethod("OnGameUILoaded");
+        }
+        else
+        {
+            Log.Warning("HotFix.Current is null!");
+        }
     }
 
     public static void DestoryInstance()
