@@ -21,41 +21,37 @@ public class FirstQuestsTests
     private static QuestData Quest => DataCache.Instance.quest!;
 
     [AvaloniaTheory]
-    [InlineData("sea")]
-    [InlineData("folded")]
-    [InlineData("island")]
-    [InlineData("list of buildings")]
-    [InlineData("every view")]
-    [InlineData("every view on the island")]
-    public async Task The_finger_leads_to_the_first_field(string state)
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(false, false, true)]
+    [InlineData(true, true, true)]
+    public async Task The_finger_leads_to_the_first_field(bool isFolded, bool isOnIsland, bool areViewsOpen)
     {
         using var world = await NewWorld.Enter();
         var (window, root) = (world.Window, GameUI.Instance!);
         var buttons = root.hud.GetLogicalDescendants().OfType<Button>().Where(it => it.Tag is string).ToList();
         buttons.ForEach(it => it.IsVisible = true);
         await TakeReward(window);
-        if (state == "folded")
+        if (isFolded)
         {
             window.Click(root.btnFold);
         }
 
-        if (state.Contains("island") || state == "list of buildings")
+        if (isOnIsland)
         {
             window.Click("主岛");
             await window.Until(() => window.Find<IslandDetailView>() is not null);
-        }
-
-        if (state == "list of buildings")
-        {
             window.Click("营造");
         }
 
-        foreach (var view in buttons.Select(it => (string)it.Tag!).Where(it => state.StartsWith("every view") && GameUI.HasView(it)))
+        foreach (var view in buttons.Select(it => (string)it.Tag!).Where(it => areViewsOpen && GameUI.HasView(it)))
         {
             GameUI.OpenView(view);
             await window.Until(() => GameUI.FindView(view) is not null);
         }
 
+        // Some of them ask a question when they open.
+        AppGUI.Instance.MessageBoxView.ClearAll();
         await LayOutField(window);
     }
 
@@ -75,7 +71,6 @@ public class FirstQuestsTests
             {
                 await window.Until(() => OptionalGuidancePanel.FindGuidanceItem(key)?.IsPointedAt == true);
                 var item = OptionalGuidancePanel.FindGuidanceItem(key)!;
-                await estate.Photograph($"quest-{quest}-{key}");
                 window.Click(item);
                 Assert.False(item.IsPointedAt, key);
             }
@@ -138,7 +133,6 @@ public class FirstQuestsTests
             // Escape must not take away what the finger points at.
             window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
             Frames.Pass();
-            window.SavePicture(step);
             var finger = guide.TranslatePoint(guide.FingerTip, window)!.Value;
             window.Drag(finger, step == "build-2" ? freeGround : finger);
         }

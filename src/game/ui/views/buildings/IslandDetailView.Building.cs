@@ -123,7 +123,13 @@ partial class IslandDetailView
         {
             guidanceStepKey = $"kind-{GSBuildMgr.GetBuildType(row.id)}",
             Content = row.id == FirstField
-                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = item }
+                ? new ForceGuidanceItem
+                {
+                    guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep,
+                    hint = "按住灵田，拖到岛上的空地",
+                    Content = item,
+                    Classes = { "entry" },
+                }
                 : item,
         };
     }
