@@ -92,4 +92,23 @@ public sealed class HudTests : IDisposable
         Assert.False(Hud.menuPopup.IsVisible);
         Assert.Single(chosen);
     }
+
+    [AvaloniaTheory]
+    [InlineData(100, 100, false, 160, 140, 0, 0)]
+    [InlineData(1000, 600, false, 1000, 600, -1, -1)]
+    [InlineData(1000, 500, true, 1060, 500, 0, 0)]
+    public void The_menu_opens_from_a_corner_of_a_control(double x, double y, bool isRightTop, double atX, double atY, int left, int up)
+    {
+        var control = new Border { Width = 60, Height = 40, [Canvas.LeftProperty] = x, [Canvas.TopProperty] = y };
+        GameWindow.Current!.Interface.Children.Insert(0, new Canvas { Children = { control } });
+        Hud.menuPopup.Show(["一", "二", "三", "四", "五", "六", "七"], null, null, default(Point));
+        TestFamily.Pass();
+        Action<string[], Action<int, string, object?>?, object?, Control> show = isRightTop ? Hud.menuPopup.ShowInRightTop : Hud.menuPopup.Show;
+        show(["甲", "乙"], null, null, control);
+        TestFamily.Pass();
+
+        var panel = ((Canvas)Hud.menuPopup.Content!).Children[0].Bounds;
+        Assert.InRange(panel.Width, 112, 200);
+        Assert.Equal(new Point(atX + left * panel.Width, atY + up * panel.Height), panel.Position);
+    }
 }

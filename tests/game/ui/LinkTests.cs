@@ -26,7 +26,7 @@ public sealed class LinkTests : IDisposable
         family.AddActor(1, "林清月");
         family.AddActor(7, "卫长风", it => it.forceId = 5);
         var view = family.Prepare<RoleInfoView>();
-        TextLinks.Open(link);
+        CommonTextClicker.Open(link);
         TestFamily.Pass();
         var tip = AppGUI.Instance.TippingView;
         Assert.Equal(shown, view.IsOpened ? view.actorDataPanel.Data!.name : tip.IsVisible ? tip.Text : null);

@@ -130,6 +130,15 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         WindowTesting.Draw();
     }
 
+    /// <summary>Lets frames pass until something has come about.</summary>
+    public static void Until(Func<bool> isDone)
+    {
+        for (var waited = System.Diagnostics.Stopwatch.StartNew(); !isDone(); Pass())
+        {
+            Assert.True(waited.Elapsed.TotalSeconds < 60, "It never came about.");
+        }
+    }
+
     public void Dispose()
     {
         AppGUI.Instance.MessageBoxView.ClearAll();

@@ -1,5 +1,9 @@
+using Avalonia;
 using Avalonia.Headless.XUnit;
+using Cangming.Engine.Platform;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game.quest;
 
 namespace Cangming.Game.Tests.UI;
 
@@ -49,6 +53,41 @@ public sealed class ViewManagerTests : IDisposable
         Assert.True(views.SendViewEvent("First", null));
         Assert.False(views.SendViewEvent("Third", null));
         Assert.Equal(["Second<Second", "Second<First", "First<First", "Second<Third", "First<Third"], heard);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_view_does_not_wake_before_it_has_its_parameter(bool isPrepared)
+    {
+        var views = GameUI.Instance!.viewManager;
+        var woken = 0;
+        using var watch = LiveControl.IsActiveProperty.Changed.AddClassHandler<QuestView>((_, change) => woken += change.NewValue is true ? 1 : 0);
+        if (isPrepared)
+        {
+            var isDone = false;
+            views.Prepare(nameof(QuestView), () => isDone = true);
+            TestFamily.Until(() => isDone);
+        }
+
+        views.OpenView(nameof(QuestView), "no quest");
+        TestFamily.Until(() => views.FindView(nameof(QuestView)) is not null);
+        Assert.Equal(0, woken);
+        views.OpenView(nameof(QuestView), new QuestData { id = 1 });
+        Assert.Equal(1, woken);
+    }
+
+    [AvaloniaFact]
+    public void Nodes_rest_while_their_view_is_hidden()
+    {
+        var stage = new NodeView();
+        var node = stage.Root.Add(new Node());
+        var views = Show(new First(heard) { Content = stage });
+        Assert.False(node.IsShown);
+        views.OpenView(nameof(First), "a");
+        Assert.True(node.IsShown);
+        views.CloseAll();
+        Assert.False(node.IsShown);
     }
 
     private static GameViewManager Show(params GameView[] views)

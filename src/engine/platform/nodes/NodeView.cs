@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.LogicalTree;
 using Avalonia.Media;
 
 namespace Cangming.Engine.Platform;
@@ -51,6 +52,22 @@ public partial class NodeView : Control
 
     /// <summary>Lets go of the copies of pictures that won't be seen again soon.</summary>
     public void ForgetPictures() => fitted.Clear();
+
+    protected override void OnAttachedToLogicalTree(LogicalTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToLogicalTree(e);
+        Root.IsActive = this.FindLogicalAncestorOfType<LiveControl>() is null || GetValue(LiveControl.IsActiveProperty);
+    }
+
+    // Nodes rest while the view around them is hidden.
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == LiveControl.IsActiveProperty)
+        {
+            Root.IsActive = change.GetNewValue<bool>();
+        }
+    }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {

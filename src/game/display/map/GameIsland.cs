@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Media;
 using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 
@@ -7,7 +8,7 @@ namespace Cangming.Game.Display;
 /// <summary>One island on the map: its picture, its name and its owner's, and a sign while it is attacked.</summary>
 public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
 {
-    private readonly HeadText headInfo = new();
+    private readonly HeadText headInfo = HeadTextPool.Instance!.Aquire();
 
     public GameIsland(GameScene scene, IslandTmpl tmpl, IslandData data)
     {
@@ -20,8 +21,7 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
         openedFov = data.openedFov;
         Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
         LoadModelShow();
-        headInfo.Position = new Point(0, -tmpl.height * 0.5 * GameScene.CellSize);
-        Add(headInfo);
+        headInfo.InitPosition(this, new Point(0, -tmpl.height * 0.5 * GameScene.CellSize));
     }
 
     public GameScene Scene { get; }
@@ -129,6 +129,7 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
         }
 
         var colour = hostForce == 1 ? "green" : "yellow";
-        headInfo.Text = force.Length == 0 ? RichText.Escape(name) : $"{RichText.Escape(name)}<color={colour}>({RichText.Escape(force)})";
+        var text = force.Length == 0 ? RichText.Escape(name) : $"{RichText.Escape(name)}<color={colour}>({RichText.Escape(force)})";
+        headInfo.InitShow(text, Colors.White, GAMECFG.Instance.headTextSizeLoot);
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class GameScene : Panel
         View.Root.Add(islandListNode);
         View.Root.Add(unitListNode);
         View.Root.Add(lookAtPoint);
+        View.Root.Add(new HeadTextPool());
         InitCamera();
         InitMusic();
     }

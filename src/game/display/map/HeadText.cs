@@ -17,4 +17,35 @@ public sealed class HeadText : TextNode
         FontSize = GAMECFG.Instance.headTextSizeLoot;
         Color = Colors.White;
     }
+
+    /// <summary>Hangs the label on its owner, upright however that is turned.</summary>
+    public void InitPosition(Node parent, Point offset)
+    {
+        parent.Add(this);
+        Position = offset;
+        UpdateRotation(0);
+    }
+
+    public void InitShow(string? nameStr, Color color, double fontSize)
+    {
+        SetNameTextFontColorSize(color, fontSize);
+        SetNameText(nameStr);
+    }
+
+    public void SetNameTextFontColorSize(Color color, double fontSize) => (Color, FontSize) = (color, fontSize);
+
+    public void SetNameText(string? nameStr) => Text = nameStr ?? "";
+
+    public void Hide() => SetNameText(null);
+
+    /// <summary>Degrees clockwise, counted on the map and not from the owner.</summary>
+    public void UpdateRotation(double rotation)
+    {
+        for (var above = Parent; above is not null; above = above.Parent)
+        {
+            rotation -= above.Turn;
+        }
+
+        Turn = rotation;
+    }
 }

@@ -14,6 +14,7 @@ public static class SceneManager
     public static Scene LoadScene(string name)
     {
         var stage = (GameWindow.Current ?? throw new InvalidOperationException("There is no window.")).Scene;
+        GameScene.Current?.View.Root.Destroy();
         Current = new Scene { Name = name };
         stage.Children.Clear();
         stage.Children.Add(Current);

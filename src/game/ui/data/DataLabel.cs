@@ -1,7 +1,7 @@
 namespace Cangming.Game.UI;
 
 /// <summary>A field of a record in words.</summary>
-public abstract class DataLabel<T> : LinkText, DataEntry<T> where T : MaskObject
+public abstract class DataLabel<T> : CommonTextClicker, DataEntry<T> where T : MaskObject
 {
     public abstract long listenDataTypesMask { get; }
 

@@ -9,7 +9,7 @@ public static class Names
     public static string? Actor(int id, string defaultName, bool isPlain = false) =>
         id <= 0 ? defaultName
         : DataPool.Instance.RequestActorName(id) is not { } name ? null
-        : isPlain ? RichText.Escape(name) : TextLinks.OfActor(id, name);
+        : isPlain ? RichText.Escape(name) : CommonTextClicker.OfActor(id, name);
 
     public static string? Force(int id, string defaultName) =>
         id <= 0 ? defaultName : DataPool.Instance.RequestForceName(id) is { } name ? RichText.Escape(name) : null;

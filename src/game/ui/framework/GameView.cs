@@ -49,7 +49,9 @@ public class GameView : LiveControl
         {
             SetTop();
             IsVisible = true;
-            AfterOpen();
+            Manager?.MarkCovered();
+            GameAudioManager.Instance.PlayUIAudio(openAudio);
+            OnOpend();
         }
     }
 
@@ -70,23 +72,6 @@ public class GameView : LiveControl
     /// <summary>Opens another view, named as in <see cref="GameUI.OpenView(string)"/>.</summary>
     public void OpenAnotherView(string nameAndParam) => GameUI.OpenView(nameAndParam);
 
-    /// <summary>The first opening: the view was made shown.</summary>
-    internal void OpenAfterABLoaded(object? param)
-    {
-        if (!OnBeforeOpen(param))
-        {
-            IsVisible = false;
-            return;
-        }
-
-        SetTop();
-        AfterOpen();
-    }
-
-    private void AfterOpen()
-    {
-        Manager?.MarkCovered();
-        GameAudioManager.Instance.PlayUIAudio(openAudio);
-        OnOpend();
-    }
+    /// <summary>The first opening, which is like any other: the view was added hidden.</summary>
+    internal void OpenAfterABLoaded(object? param) => Open(param);
 }

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Data;
 using Avalonia.Media;
 using Avalonia.VisualTree;
 using Cangming.Engine.Bundles;
@@ -45,8 +46,15 @@ public sealed class GameViewManager(Panel viewRoot)
     {
         if (request?.asset is Template template && FindView(template.Name) is null)
         {
+            // It is laid out and drawn, but not woken: it has no parameter.
             var view = Add(template);
-            MainThread.Run(() => view.IsVisible = false);
+            var asleep = view.SetValue(LiveControl.IsActiveProperty, false, BindingPriority.Animation);
+            view.IsVisible = true;
+            MainThread.Run(() =>
+            {
+                view.IsVisible = false;
+                asleep?.Dispose();
+            });
         }
 
         MainThread.Run(done);
@@ -143,6 +151,7 @@ public sealed class GameViewManager(Panel viewRoot)
     private GameView Add(Template template)
     {
         var view = (GameView)template.Instantiate();
+        view.IsVisible = false;
         viewCache.Add(template.Name, view);
         viewRoot.Children.Add(view);
         return view;

@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Media;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI;
@@ -27,6 +29,25 @@ public sealed class PooledNameLabel : LiveControl
 
     /// <summary>What stands there now.</summary>
     public string Text => text.Text ?? "";
+
+    /// <summary>Shows a name in a control: in itself if it is such a label, else in the one it holds or gets now.</summary>
+    public static PooledNameLabel? Create(ContentControl? label, NameType nameType, int nameId)
+    {
+        if (label is null)
+        {
+            return null;
+        }
+
+        if ((label as PooledNameLabel ?? label.Content) is not PooledNameLabel pooled)
+        {
+            label.Content = pooled = new PooledNameLabel();
+        }
+
+        pooled.ShowName(nameType, nameId);
+        return pooled;
+    }
+
+    public void SetColor(Color color) => Foreground = new SolidColorBrush(color);
 
     public void ShowName(NameType type, int id)
     {
@@ -77,10 +98,10 @@ public sealed class PooledNameLabel : LiveControl
     {
         var name = nameType switch
         {
-            NameType.none => text.Text,
             NameType.actorName => Names.Actor(nameId, ""),
             NameType.forceName => Names.Force(nameId, ""),
-            _ => Names.Island(nameId, ""),
+            NameType.islandName => Names.Island(nameId, ""),
+            _ => null,
         };
         text.Text = name ?? text.Text;
     }

@@ -27,6 +27,12 @@ partial class GSWorld
     /// <summary>Saves now, after a save that is under way. False when it failed; the reason waits for the player.</summary>
     public bool Save(string dirPath)
     {
+        // What the player asked for in the last moment belongs in the save.
+        lock (lockObject)
+        {
+            playerForce?.ProcCustomChannelMessageQueue();
+        }
+
         while (true)
         {
             WaitForSave();

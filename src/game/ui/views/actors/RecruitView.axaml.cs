@@ -1,5 +1,3 @@
-using Avalonia;
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -11,7 +9,6 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
     private const float TipTime = 3;
 
     private List<ActorData> waiting = [];
-    private (short Flair, short Wuxin) shown;
 
     public RecruitView()
     {
@@ -20,10 +17,12 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         allAgree.Click += (_, _) => GameApp.Instance.SendRecruitActor(0, true);
         allRefuse.Click += (_, _) => GameApp.Instance.SendRecruitActor(0, false);
         advert.Click += (_, _) => PlayAdvert();
-        Bind(autoToggle, isOn => new C2S_ChangeAutoRecruit { auto = isOn });
-        AddNumbers(roots, (i, isOn) => new C2S_ChangeAutoRecruitRoot { index = i, auto = isOn });
-        AddNumbers(talents, (i, isOn) => new C2S_ChangeAutoRecruitTalent { index = i, auto = isOn });
-        AddNumbers(attentions, (i, isOn) => new C2S_ChangeAutoRecruitAttentionRoot { index = i, auto = isOn });
+        SwitchRow.Bind(autoToggle, isOn => new C2S_ChangeAutoRecruit { auto = isOn });
+        roots.FillNumbers((i, isOn) => new C2S_ChangeAutoRecruitRoot { index = i, auto = isOn });
+        talents.FillNumbers((i, isOn) => new C2S_ChangeAutoRecruitTalent { index = i, auto = isOn });
+        attentions.FillNumbers((i, isOn) => new C2S_ChangeAutoRecruitAttentionRoot { index = i, auto = isOn });
+        flairInputField.Changed += value => GameApp.Instance.Send(new C2S_ChangeAutoRecruitFlair { value = (short)value });
+        wuxinInputField.Changed += value => GameApp.Instance.Send(new C2S_ChangeAutoRecruitWuxin { value = (short)value });
     }
 
     private static ForceData Family => DataCache.Instance.playerForceData;
@@ -67,26 +66,12 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         ShowSettings();
     }
 
-    protected override void OnDisable()
-    {
-        DataCache.Instance.RemoveActorDataListener(this);
-        SendNumber(flairInputField, shown.Flair, value => new C2S_ChangeAutoRecruitFlair { value = value });
-        SendNumber(wuxinInputField, shown.Wuxin, value => new C2S_ChangeAutoRecruitWuxin { value = value });
-    }
+    protected override void OnDisable() => DataCache.Instance.RemoveActorDataListener(this);
 
     private static void PlayAdvert() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
 
     private static IEnumerable<ActorData> Candidates() =>
         DataCache.Instance.GetActorList().Where(it => it.islandId == 0).OrderByDescending(it => it.realm);
-
-    private static void SendNumber(TextBox field, short stored, Func<short, DataObject> request)
-    {
-        var text = field.Text?.Trim() ?? "";
-        if ((text.Length == 0 ? 0 : int.TryParse(text, out var number) ? number : stored) is var value && value != stored)
-        {
-            GameApp.Instance.Send(request((short)Math.Clamp(value, short.MinValue, short.MaxValue)));
-        }
-    }
 
     private void UpdateRoleList() => Show(Candidates());
 
@@ -102,33 +87,10 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
     private void ShowSettings()
     {
         autoToggle.IsChecked = Family.autoRecruit;
-        Check(roots, Family.autoRecruitRoot);
-        Check(talents, Family.autoRecruitTalent);
-        Check(attentions, Family.autoRecruitAttentionRoot);
-        shown = (Family.autoRecruitFlair, Family.autoRecruitWuxin);
-        flairInputField.Text = $"{shown.Flair}";
-        wuxinInputField.Text = $"{shown.Wuxin}";
+        roots.Show(Family.autoRecruitRoot);
+        talents.Show(Family.autoRecruitTalent);
+        attentions.Show(Family.autoRecruitAttentionRoot);
+        flairInputField.Value = Family.autoRecruitFlair;
+        wuxinInputField.Value = Family.autoRecruitWuxin;
     }
-
-    private static void Check(Panel boxes, List<bool> values)
-    {
-        foreach (var (box, value) in boxes.Children.OfType<CheckBox>().Zip(values))
-        {
-            box.IsChecked = value;
-        }
-    }
-
-    private static void AddNumbers(Panel boxes, Func<int, bool, DataObject> request)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var (index, box) = (i, new CheckBox { Content = $"{i + 1}", Margin = new Thickness(0, 0, 8, 0) });
-            Bind(box, isOn => request(index, isOn));
-            boxes.Children.Add(box);
-        }
-    }
-
-    // Every click is sent: the record may not know of the last one yet.
-    private static void Bind(CheckBox box, Func<bool, DataObject> request) =>
-        box.Click += (_, _) => GameApp.Instance.Send(request(box.IsChecked == true));
 }

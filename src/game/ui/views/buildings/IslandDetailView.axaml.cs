@@ -58,14 +58,12 @@ public sealed partial class IslandDetailView : GameView
     protected override void OnEnable()
     {
         DataCache.Instance.AddForceDataListener(this);
-        island.Root.IsActive = true;
         GameUI.Instance?.ShowSea(false);
     }
 
     protected override void OnDisable()
     {
         DataCache.Instance.RemoveForceDataListener(this);
-        island.Root.IsActive = false;
         GameUI.Instance?.ShowSea(true);
     }
 

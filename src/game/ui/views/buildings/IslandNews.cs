@@ -30,7 +30,7 @@ public sealed class IslandNews : LiveControl
         {
             Classes = { "plaque" },
             HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
-            Child = new LinkText { Text = text, FontSize = 15 },
+            Child = new CommonTextClicker { Text = text, FontSize = 15 },
         });
     }
 

@@ -36,8 +36,9 @@ public sealed partial class WJGiftView : GameView
 
     private void OnClicked()
     {
+        var money = moneyInputField.Typed ?? 0;
         var fault = Member.Data is null ? "Tip_10"
-            : !int.TryParse(moneyInputField.Text?.Trim(), out var money) || money < 1 ? "Tip_11"
+            : money < 1 ? "Tip_11"
             : DataCache.Instance.playerForceData.money < money ? "Tip_2"
             : null;
         if (fault is not null)
@@ -46,7 +47,7 @@ public sealed partial class WJGiftView : GameView
             return;
         }
 
-        GameApp.Instance.Send(new C2S_ForeignGift { foceId = data.forceId, actorId = Member.Data!.id, money = int.Parse(moneyInputField.Text!.Trim()) });
+        GameApp.Instance.Send(new C2S_ForeignGift { foceId = data.forceId, actorId = Member.Data!.id, money = money });
         GameUI.CloseAllView();
     }
 }

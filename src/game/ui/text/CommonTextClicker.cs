@@ -3,16 +3,18 @@ using Cangming.Game.Display;
 
 namespace Cangming.Game.UI;
 
-/// <summary>What the links in texts lead to: a person of the family, an island, a view.</summary>
-public static class TextLinks
+/// <summary>A text whose links work: they lead to a person of the family, an island or a view.</summary>
+public class CommonTextClicker : RichText
 {
     private const string ActorLink = "actor:";
     private const string IslandLink = "island:";
     private const string ViewLink = "openui ";
     private const float TipTime = 3;
 
+    public CommonTextClicker() => LinkClicked += Open;
+
     /// <summary>A name that opens the person it belongs to.</summary>
-    public static string OfActor(int id, string name) => $"<link={ActorLink}{id}>{RichText.Escape(name)}</link>";
+    public static string OfActor(int id, string name) => $"<link={ActorLink}{id}>{Escape(name)}</link>";
 
     public static void Open(string link)
     {
