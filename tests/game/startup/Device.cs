@@ -2,6 +2,7 @@ using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Bundles;
 using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
 
 namespace Cangming.Game.Tests.Startup;
 
@@ -41,7 +42,7 @@ internal sealed class Device : IDisposable
     {
         EndRun();
         var window = await Journey.Begin();
-        var said = window.TakeMessage() ?? "";
+        var said = window.Find<MessageBoxView>()?.content.Text ?? "";
         window.Close();
         return said;
     }
@@ -55,8 +56,7 @@ internal sealed class Device : IDisposable
         var window = WindowTesting.Open(start);
         start.Start();
         await Frames.Until(() => start.Updater.mCurrentStatus == GameUpdater.Status.exitGame);
-        WindowTesting.Draw();
-        var said = window.Find<Game.UI.MessageBoxView>()!.content.Text ?? "";
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
         window.Close();
         return said;
     }
