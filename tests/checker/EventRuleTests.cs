@@ -19,6 +19,8 @@ public class EventRuleTests
     [InlineData($"\"id\":1,{actors},\"nextEventGroupId\":8}},{{\"id\":2,\"trigType\":999,\"eventGroupId\":8,\"maxState\":30,\"ageMax\":9999,\"nextEventGroupId\":8", "leads back to its own group 8")]
     [InlineData($"\"id\":1,{actors},\"varCdt\":\"a>=3 \"", "must read a>=3")]
     [InlineData($"\"id\":1,{actors},\"changeVar\":\"b=1\"", "the variable b must have a row in VarTmpl")]
+    [InlineData("\"id\":1,\"trigType\":6,\"maxState\":30,\"ageMax\":9999,\"execFunc\":[10,2,0,0]", "function 10 must not follow a death")]
+    [InlineData("\"id\":1,\"trigType\":9,\"maxState\":30,\"ageMax\":9999,\"nextEventGroupId\":8},{\"id\":2,\"trigType\":999,\"eventGroupId\":8,\"maxState\":30,\"ageMax\":9999,\"execFunc\":[10,2,0,0]", "function 10 must not follow a death")]
     public void A_fault_is_told_once(string row, string expected)
     {
         var finding = Assert.Single(SmallContent.Findings(EventTmplRules.Check,

@@ -91,4 +91,10 @@ public sealed class LookupTests
         Assert.Equal(["甲", "乙", null], new[] { 99, 100, 500 }.Select(power => ForcesLvTmpl.GetPowerLvDesc(0, power)));
         Assert.Equal("家甲", ForcesLvTmpl.GetPowerLvDesc(1, 0));
     }
+
+    [Theory]
+    [InlineData(5, "收成(7/5)")]
+    [InlineData(0, "收成")]
+    public void A_quest_shows_all_that_was_done(int number, string title) =>
+        Assert.Equal(title, new QuestTmpl { name = "收成", number = number }.GetTitle(7));
 }

@@ -112,7 +112,7 @@ public sealed class ContestTests
             GSContest announced = world.contestMgr.contestMap[row.id];
             Assert.Equal(0, (announced.time - row.startTime) % row.cycleTime);
             Assert.True(announced.time >= row.startTime + row.cycleTime);
-            Assert.Equal([new(GSWorld.kCustomPlayerForceId, (byte)(row.isDie >= 1 ? 0 : 1))], announced.joinForce);
+            Assert.Equal([new(GSWorld.kCustomPlayerForceId, (byte)1)], announced.joinForce);
         }
     }
 

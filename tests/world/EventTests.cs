@@ -34,15 +34,12 @@ public sealed class EventTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void WhatFollowsIsAnotherStoryUntilTheFirstIsForgotten()
+    public void WhatFollowsIsDrawnByWeightWhateverWasToldBefore()
     {
-        List<string> first = [.. Raise(), .. Raise()];
-        Raise();
-        world.SetWorldStartTime(10 * GSWorld.PeriodsOfYear);
-        List<string> second = [.. Raise(), .. Raise()];
+        List<string> told = [.. Enumerable.Range(0, 300).SelectMany(_ => Raise())];
 
-        Assert.Equal(["乙", "甲"], first.Order(StringComparer.Ordinal));
-        Assert.Equal(["乙", "甲"], second.Order(StringComparer.Ordinal));
+        Assert.Equal(300, told.Count);
+        Assert.InRange(told.Count(static it => it == "乙"), 290, 300);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using vrel.game.build;
 using vrel.game.item;
 using vrel.game.namepool;
 using vrel.game.produce;
@@ -133,5 +134,14 @@ public sealed class ForceCommandTests
             family.AutoSetPosition(it);
             return it.position;
         }
+    }
+
+    [Theory]
+    [InlineData(7001, 0)]
+    [InlineData(7005, 1)]
+    public void OnlyAFirstLevelCanBePutUp(int row, int error)
+    {
+        window.Ask("GS.CreateIslandBuild", new CreateIslandBuild { islandId = family.homeCenterIslandId, buildId = row });
+        Assert.Equal(error, window.One<S2C_BuildLevelUp>("S2C_BuildLevelUp").error);
     }
 }

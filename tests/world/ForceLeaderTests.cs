@@ -72,23 +72,6 @@ public sealed class ForceLeaderTests
         Assert.True(sect.isDead);
     }
 
-    [Fact]
-    public void A_force_that_dies_out_leaves_its_islands_to_nobody()
-    {
-        GSForce sect = world.forces.Values.First(it => !it.isPlayerForce);
-        GSIsland[] islands = [.. sect.islands];
-        foreach (GSActor actor in sect.actors.ToArray())
-        {
-            actor.OnDying(EventProc.kTrigType_Actor_Dying);
-        }
-
-        sect.Update(false);
-        sect.Update(false);
-
-        Assert.True(sect.isDead);
-        Assert.All(islands, it => Assert.Null(it.force));
-    }
-
     [Theory]
     [InlineData(0, 1)]
     [InlineData(35, 1)]

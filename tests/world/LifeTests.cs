@@ -52,7 +52,7 @@ public sealed class LifeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WhoIsLeftAloneMayMarryAgain(bool byDeath)
+    public void ADivorceEndsAMarriageButDeathDoesNot(bool byDeath)
     {
         GSActor partner = family.actors.First(it => it != actor && it != family.ActorLeader);
         actor.SetSpouse(partner.id);
@@ -67,7 +67,7 @@ public sealed class LifeTests
             actor.LookingToGeMarried(0);
         }
 
-        Assert.Equal((byDeath ? partner.id : 0, 0), (actor.spouse, partner.spouse));
+        Assert.Equal(byDeath ? (partner.id, actor.id) : (0, 0), (actor.spouse, partner.spouse));
     }
 
     [Fact]

@@ -26,6 +26,18 @@ public sealed class SpiritTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
+    public void TheWindowLearnsThatASpiritDevelopsOnceItIsWorn()
+    {
+        GSItem other = bag.Add(TestItems.Blade);
+        other.spriteLv = 1;
+        var window = new TestWindow(family.world);
+        actor.Equip(other.id);
+
+        ItemData told = window.One<ItemData>("GS.AddItem");
+        Assert.Equal((other.id, true, other.pos), (told.id, told.spriteDevelop, told.pos));
+    }
+
+    [Fact]
     public void ASpiritGrowsWhileItIsWornAndItsMaterialsAreThere()
     {
         int life = actor.GetLife();

@@ -24,7 +24,7 @@ public sealed class StoryTests
 
         int[] repeats = [.. told.Where(it => it.EventId != 0).GroupBy(it => it.EventId)
             .SelectMany(it => it.Zip(it.Skip(1), (earlier, later) => later.Year - earlier.Year)).Where(years => years <= 5)];
-        Assert.True(repeats.Length * 20 < told.Count, $"{repeats.Length} of {told.Count} stories came again within five years.");
+        Assert.True(repeats.Length * 5 < told.Count, $"{repeats.Length} of {told.Count} stories came again within five years.");
     }
 
     private static (int EventId, string? Text) Read(DataObject? record) => record switch

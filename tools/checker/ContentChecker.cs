@@ -14,6 +14,7 @@ public static class ContentChecker
     [
         ColumnRules.Check,
         AdvertisingTmplRules.Check,
+        BreakChanceRules.Check,
         BuffInfoRules.Check,
         BuildingInfoRules.Check,
         EntityTmplRules.Check,

@@ -35,6 +35,9 @@ partial class ScriptedPlayer
             case GSQuest.QET_ShopSellUp when copy.Force.items.MaxBy(static it => it.num) is { } goods:
                 window.Ask(new C2S_SellUpItem { itemId = goods.itemTmplId, num = (short)(goods.num / 2 + 1) });
                 break;
+            case GSQuest.QET_Cangjingge when copy.Force.items.Find(static it => ItemTmpl.Find(it.itemTmplId) is { skillId: > 0 }) is { } book:
+                window.Ask(new C2S_AddSkillLearn { group = GSConstants.MaxSkillLearnGroup - 1, itemId = book.id });
+                break;
             case GSQuest.QET_UseItem when FindItem(row.parameter) is { } item:
                 window.Ask(new C2S_UseItem { itemId = item.id, actorId = copy.Force.actorLeaderId, num = 1 });
                 break;

@@ -9,13 +9,14 @@ partial class ScriptedPlayer
     /// <summary>Takes islands that nobody holds as soon as there are people for them, and plunders weak neighbours.</summary>
     private void GoToWar()
     {
-        bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland;
+        int? task = copy.Quest is { } quest ? QuestTmpl.Find(quest.id)?.type : null;
+        bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland || task == GSQuest.QET_IslandNum;
         ActorData[] army = [.. AtHand.OrderByDescending(Strength).Take(Company)];
         float strength = army.Sum(Strength);
         IslandData? free = copy.Islands.Values.Where(static it => it.hostForce == 0)
             .Where(it => IslandTmpl.Find(it.tmplId) is { } land && strength > land.islandPower * Superiority)
             .MinBy(DistanceFromHome);
-        bool isQuest = copy.Quest is { } quest && QuestTmpl.Find(quest.id)?.type == GSQuest.QET_PlunderIsland;
+        bool isQuest = task == GSQuest.QET_PlunderIsland;
         if (free != null && (isLandWanted || isQuest))
         {
             SetOut(free, army, !isQuest);

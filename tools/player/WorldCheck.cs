@@ -13,6 +13,7 @@ public static class WorldCheck
         .. world.islands.Values.SelectMany(FaultsOfIsland),
         .. world.forces.Values.SelectMany(FaultsOfForce),
         .. FaultsOfPlaces(world),
+        .. FaultsOfTasks(world),
         .. FaultsOfItems(world),
     ];
 
@@ -57,15 +58,51 @@ public static class WorldCheck
     [
         .. Doubles("inhabitant", world.islands.Values.SelectMany(static it => it.actors).Select(static it => it.id)),
         .. Doubles("member", world.forces.Values.SelectMany(static it => it.actors.Concat(it.waitRecruitActors)).Select(static it => it.id)),
-        .. Doubles("busy actor", TasksOf(world).Where(id => id != 0 && world.FindActor(id) != null)),
+        .. Doubles("busy actor", TasksOf(world).Where(id => world.FindActor(id) is { IsDead: false })),
         .. world.actors.Where(static it => it.money < 0 || it.exp < 0 || it.age < 0).Select(static it => $"{it.name} has {it.money} stones, {it.exp} experience and {it.age} years."),
     ];
 
+    /// <summary>Everybody busy has a team, a post or a journey, and the other way round; no post is held by the dead.</summary>
+    private static IEnumerable<string> FaultsOfTasks(GSWorld world)
+    {
+        HashSet<int> tasks = [.. TasksOf(world)];
+        foreach (GSActor actor in world.actors.Where(static it => !it.IsDead))
+        {
+            bool hasTask = tasks.Contains(actor.id) || actor.mBehaviour != null;
+            if (hasTask != (actor.state != GSConstants.EAST_IDLE))
+            {
+                yield return $"{actor.name} of force {actor.forceId} is in state {actor.state} {(hasTask ? "with" : "without")} a task.";
+            }
+        }
+
+        foreach (int id in PostsOf(world).Where(id => id != 0 && world.FindActor(id) is not { IsDead: false }))
+        {
+            yield return $"{world.GetActorName(id)} is gone and holds a post.";
+        }
+
+        foreach (GSFightTeamData team in world.mapFight.Values.Where(team =>
+            team.actorList.Exists(id => world.FindActor(id) is { IsDead: false } actor && actor.forceId != team.attackForceId)))
+        {
+            yield return $"Team {team.id} has a stranger in it.";
+        }
+
+        foreach (GSEntity entity in world.entities.Where(static it => it.IsDestoryed && it.IsExploring))
+        {
+            yield return $"{entity.tmpl.name} is gone and still explored.";
+        }
+    }
+
+    private static IEnumerable<int> PostsOf(GSWorld world) =>
+    [
+        .. world.islands.Values.SelectMany(static it => it.buildMgr.buildMap.Values)
+            .SelectMany(static it => it.produceMap.Values.Where(_ => !it.IsRebirthBuild).SelectMany(static team => team.actorId).Append(it.guardId)),
+        .. world.forces.Values.SelectMany(static it => it.exploreActorList),
+    ];
+
+    // Parties at sea carry their dead until they are home.
     private static IEnumerable<int> TasksOf(GSWorld world) =>
     [
-        .. world.islands.Values.SelectMany(static it => it.buildMgr.buildMap.Values).Where(static it => !it.IsRebirthBuild)
-            .SelectMany(static it => it.produceMap.Values.SelectMany(static team => team.actorId).Append(it.guardId)),
-        .. world.forces.Values.SelectMany(static it => it.exploreActorList),
+        .. PostsOf(world),
         .. world.mapFight.Values.SelectMany(static it => it.actorList),
         .. world.entities.SelectMany(static it => it.relicExploreActors).Select(static it => it.id),
     ];

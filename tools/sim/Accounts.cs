@@ -3,12 +3,12 @@ namespace Cangming.Sim;
 /// <summary>What the family earned and spent, by what the window was told beside the new sum.</summary>
 sealed class Accounts
 {
-    private readonly Window window;
+    private Window window = null!;
     private readonly SortedDictionary<string, (long Earned, long Spent)> books = new(StringComparer.Ordinal);
     private int money;
     private int unexplained;
 
-    public Accounts(Window window)
+    public void Watch(Window window)
     {
         this.window = window;
         window.Copy.Merging += Read;

@@ -7,10 +7,12 @@ namespace Cangming.Sim;
 /// <summary>What the family lived through, counted from what its window was told.</summary>
 sealed partial class Annals
 {
-    private readonly ClientCopy copy;
+    private const int Memory = 5 * GSWorld.PeriodsOfYear;
+
+    private ClientCopy copy = null!;
     private readonly HashSet<int> known = [];
     private readonly SortedDictionary<string, (int Count, int Won)> fights = new(StringComparer.Ordinal);
-    private readonly HashSet<int> kindsOfEvents = [];
+    private readonly Dictionary<int, int> lastHeard = [];
     private int births;
     private int arrivals;
     private int spouses;
@@ -19,8 +21,12 @@ sealed partial class Annals
     private int contests;
     private int wonContests;
     private int events;
+    private int repeats;
 
-    public Annals(Window window)
+    /// <summary>The share of the stories that had been heard in the five years before.</summary>
+    public double Staleness => repeats / (double)Math.Max(events, 1);
+
+    public void Watch(Window window)
     {
         copy = window.Copy;
         copy.Merging += Read;
@@ -28,7 +34,7 @@ sealed partial class Annals
 
     public string Line() => $"lived through: {births} births, {arrivals} arrivals, {spouses / 2} weddings, "
         + $"{relics} relics searched and {emptiedRelics} emptied, {contests} contests and {wonContests} won, "
-        + $"{events} events of {kindsOfEvents.Count} kinds\n"
+        + $"{events} events of {lastHeard.Count} kinds\n"
         + $"fights: {string.Join(", ", fights.Select(static it => $"{it.Key} {it.Value.Count} (won {it.Value.Won})"))}";
 
     /// <summary>What a family should see in its life and has not seen yet.</summary>
@@ -73,7 +79,8 @@ sealed partial class Annals
     private void Count(int eventId)
     {
         events++;
-        kindsOfEvents.Add(eventId);
+        repeats += lastHeard.TryGetValue(eventId, out int time) && GSWorld.NowWorldTime - time <= Memory ? 1 : 0;
+        lastHeard[eventId] = GSWorld.NowWorldTime;
     }
 
     private void MeetActor(ActorData actor)

@@ -1,7 +1,7 @@
 namespace Cangming.Sim;
 
 /// <summary>Watches people rise from one stage of cultivation to the next.</summary>
-sealed class Ascents(GSWorld world)
+sealed class Ascents
 {
     private readonly Dictionary<int, int> stages = [];
     private readonly (int Count, int FirstYear)[] reached = new (int, int)[Stage.Names.Length];
@@ -9,7 +9,7 @@ sealed class Ascents(GSWorld world)
     public int FewestPeople { get; private set; } = int.MaxValue;
     public int MostPeople { get; private set; }
 
-    public void Look()
+    public void Look(GSWorld world)
     {
         FewestPeople = Math.Min(FewestPeople, world.actors.Count);
         MostPeople = Math.Max(MostPeople, world.actors.Count);

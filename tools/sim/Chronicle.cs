@@ -4,21 +4,15 @@ using vrel.game.evt;
 namespace Cangming.Sim;
 
 /// <summary>Writes down all that the family is told, a line each: year, month, event and text.</summary>
-sealed partial class Chronicle : IDisposable
+sealed partial class Chronicle(string path) : IDisposable
 {
-    private readonly GSWorld world;
-    private readonly StreamWriter file;
+    private readonly StreamWriter file = new(path);
 
-    public Chronicle(GSWorld world, ClientCopy copy, string path)
-    {
-        this.world = world;
-        file = new StreamWriter(path);
-        copy.Merging += Write;
-    }
+    public void Watch(GSWorld world, Window window) => window.Copy.Merging += (_, record) => Write(world, record);
 
     public void Dispose() => file.Dispose();
 
-    private void Write(string route, DataObject? dataObject)
+    private void Write(GSWorld world, DataObject? dataObject)
     {
         (int eventId, string? text) = dataObject switch
         {

@@ -7,7 +7,7 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
 {
     public const string Usage = """
         sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|rubbish|none] [--check no|yes] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
-        --check yes: after every period the window's copy must equal the world, and every year the world must be sound.
+        --check yes: after every period the window's copy must equal the world, every year the world must be sound, and at random periods it is saved and loaded.
         --brief yes: one line a world, for comparing many (tools/sim/many).
         """;
 

@@ -24,10 +24,11 @@ Logger.SetErrorHandler(text =>
 GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
-var family = new Family(world, options);
-using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(world, family.Window.Copy, path) : null;
-var story = new Story(world, family.Window);
+using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(path) : null;
+using Reloads? reloads = options.Check ? new Reloads(options.Seed) : null;
+var story = new Story(world);
 var cost = new Cost();
+Family family = Join();
 
 for (int year = 1; year <= options.Years; year++)
 {
@@ -36,9 +37,9 @@ for (int year = 1; year <= options.Years; year++)
         long start = Stopwatch.GetTimestamp();
         world.PassPeriodWithEvents();
         cost.Add(Stopwatch.GetElapsedTime(start));
-        if (family.Play() is { } fault)
+        if ((family.Play() ?? Reload()) is { } fault)
         {
-            Console.Error.WriteLine($"year {world.nowWorldTimeYear}, period {world.nowWorldTime}: {fault}");
+            Console.Error.WriteLine($"difficulty {options.Difficulty} seed {options.Seed}, year {world.nowWorldTimeYear}, period {world.nowWorldTime}: {fault}");
             return 1;
         }
     }
@@ -53,7 +54,7 @@ for (int year = 1; year <= options.Years; year++)
 
 if (options.Brief)
 {
-    Console.WriteLine($"difficulty {options.Difficulty} seed {options.Seed}: {Report.Line(world)}; {story.Judge()}; {errors} errors");
+    Console.WriteLine($"difficulty {options.Difficulty} seed {options.Seed}: {Report.Line(world)}; {story.Judge()}; {(reloads != null ? $"{reloads.Count} loads; " : "")}{errors} errors");
     return errors == 0 ? 0 : 1;
 }
 
@@ -67,3 +68,23 @@ if (options.Save is { } folder && !world.Save(folder))
 
 Console.WriteLine(errors == 0 ? "no errors" : $"{errors} errors");
 return errors == 0 ? 0 : 1;
+
+Family Join()
+{
+    var joined = new Family(world, options);
+    story.Watch(world, joined.Window);
+    chronicle?.Watch(world, joined.Window);
+    return joined;
+}
+
+string? Reload()
+{
+    if (reloads?.IsDue(world) != true)
+    {
+        return null;
+    }
+
+    string? fault = reloads.Reload(ref world);
+    family = Join();
+    return fault;
+}

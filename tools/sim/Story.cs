@@ -1,32 +1,50 @@
 namespace Cangming.Sim;
 
 /// <summary>All that is watched while a world lives, and whether it was worth watching.</summary>
-sealed class Story(GSWorld world, Window window)
+sealed class Story(GSWorld world)
 {
     private const int Century = 100;
     private const int FewPeople = 200;
     private const int ManyPeople = 5200;    // disaster strikes at 5000
     private const int NascentSoul = 4;
     private const int SpiritSevering = 5;
+    private const double Stale = 0.2;
 
-    private readonly Accounts accounts = new(window);
-    private readonly Annals annals = new(window);
-    private readonly Ascents ascents = new(world);
+    private readonly Accounts accounts = new();
+    private readonly Annals annals = new();
+    private readonly Ascents ascents = new();
     private readonly Wars wars = new(world);
+    private GSWorld world = world;
     private string? firstCenturyLacks;
+
+    /// <summary>Of the first century.</summary>
+    public double Staleness { get; private set; }
+
+    /// <summary>At the start, and after every load.</summary>
+    public void Watch(GSWorld current, Window window)
+    {
+        world = current;
+        accounts.Watch(window);
+        annals.Watch(window);
+    }
 
     /// <summary>Once a year.</summary>
     public void Look()
     {
-        wars.Look();
-        ascents.Look();
+        wars.Look(world);
+        ascents.Look(world);
+        if (world.nowWorldTimeYear <= Century)
+        {
+            Staleness = annals.Staleness;
+        }
+
         if (world.nowWorldTimeYear == Century)
         {
             firstCenturyLacks = annals.Lacks();
         }
     }
 
-    public string Tell() => string.Join('\n', accounts.Line(), annals.Line(), wars.Line(), ascents.Line(), Judge());
+    public string Tell() => string.Join('\n', accounts.Line(), annals.Line(), wars.Line(world), ascents.Line(), Judge());
 
     /// <summary>Names what a reader would miss.</summary>
     public string Judge()
@@ -41,7 +59,9 @@ sealed class Story(GSWorld world, Window window)
             .. ascents.CountOf(SpiritSevering) > 0 && ascents.CountOf(SpiritSevering) < ascents.CountOf(NascentSoul) / 2
                 ? (string[])[] : [$"a few 化神 instead of {ascents.CountOf(SpiritSevering)}"],
             .. string.IsNullOrEmpty(firstCenturyLacks) ? (string[])[] : [$"{firstCenturyLacks} in the family's first century"],
+            .. Staleness < Stale ? (string[])[] : ["fresh stories"],
         ];
-        return missing.Length == 0 ? "worth watching" : $"missing: {string.Join(", ", missing)}";
+        return $"{Staleness:P0} of the first century's stories heard lately; "
+            + (missing.Length == 0 ? "worth watching" : $"missing: {string.Join(", ", missing)}");
     }
 }

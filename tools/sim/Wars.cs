@@ -1,26 +1,26 @@
 namespace Cangming.Sim;
 
 /// <summary>Watches the islands change hands.</summary>
-sealed class Wars(GSWorld world)
+sealed class Wars(GSWorld start)
 {
-    private readonly Dictionary<GSIsland, GSForce?> hosts = world.islands.Values.ToDictionary(it => it, it => it.force);
+    private readonly Dictionary<int, int> hosts = start.islands.Values.ToDictionary(static it => it.id, static it => it.forceId);
 
     public int Taken { get; private set; }
 
     private int settled;
     private int lost;
 
-    public void Look()
+    public void Look(GSWorld world)
     {
         foreach (GSIsland island in world.islands.Values)
         {
-            GSForce? before = hosts[island];
-            if (before == island.force)
+            int before = hosts[island.id];
+            if (before == island.forceId)
             {
                 continue;
             }
 
-            if (before == null)
+            if (before == 0)
             {
                 settled++;
             }
@@ -33,10 +33,10 @@ sealed class Wars(GSWorld world)
                 Taken++;
             }
 
-            hosts[island] = island.force;
+            hosts[island.id] = island.forceId;
         }
     }
 
-    public string Line() => $"wars: {world.maxFightTeamCreateId} teams set out, {Taken} islands taken, {settled} settled, "
+    public string Line(GSWorld world) => $"wars: {world.maxFightTeamCreateId} teams set out, {Taken} islands taken, {settled} settled, "
         + $"{lost} lost, {world.forces.Values.Count(it => it.isDead)} forces ended";
 }

@@ -32,7 +32,7 @@ partial class GameApp
     /// <summary>Seconds of the highest speed that are left.</summary>
     public int GetCurrentCustomGSWorldSuperAccelerationLastTime() => (int)(CustomGSWorld?.superAccelerationLastTime ?? 0);
 
-    public string GetCurrentCustomGSWorldUUID() => CustomGSWorld!.uuid;
+    public string GetCurrentCustomGSWorldUUID() => CustomGSWorld!.GetRecordUUID();
 
     private void SetPausing(bool isPausing)
     {

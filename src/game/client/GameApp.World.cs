@@ -76,6 +76,7 @@ partial class GameApp
         customChannel ??= new CustomChannel(this);
         ForgetMessages();
         var force = world.GetForce(forceId) ?? throw new InvalidOperationException($"存档中没有势力[{forceId}]");
+        world.BreakAllForceChannel();
         force.AcceptRemoteChannel(customChannel);
         customChannel.Connect(force.channel!);
     }

@@ -8,6 +8,9 @@ public static class AttrHelper
 
     public static bool IsPercentageAttValue(int value) => value is > PercentageAttValue or < -PercentageAttValue;
 
+    /// <summary>Whether the attribute is shown as a percentage.</summary>
+    public static bool IsPercentageAttType(int type) => type is AttrShowType.attr_level_prob or AttrShowType.attr_level_dead_prob;
+
     /// <summary>The ten-thousandths of a share; other values as they are.</summary>
     public static int ChangePercentageAttValue(int value) => value switch
     {

@@ -29,7 +29,6 @@ partial class GSActor
     {
         StartBehaviour(null);
         IsDead = true;
-        FreeSpouse();
         if (force != null)
         {
             AllItemToForce();

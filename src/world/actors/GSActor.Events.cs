@@ -49,6 +49,13 @@ partial class GSActor
         _ => EventTools.EscapeValue(v, world, index => GetAttValue(index).ToString()),
     };
 
+    /// <summary>Tells the actor's force a text that belongs to no event.</summary>
+    public void PushEventMessage(string overrideMessage) =>
+        force?.Send(ShowActorEvent, new ActorEventData { eventId = 0, actorId = 0, overrideDesc = overrideMessage });
+
+    /// <inheritdoc cref="PushEventMessage(string)"/>
+    public void PushEventMessage(string head, string overrideMessage) => PushEventMessage(overrideMessage);
+
     /// <summary>The name as texts hold it: a click on it leads to the actor.</summary>
     internal string Link => LinkTo(id, name);
 
@@ -73,7 +80,6 @@ partial class GSActor
         if ((startForce?.channel ?? force?.channel) is { } channel)
         {
             EventTmpl tmpl = context.eventTmpl!;
-            world.eventProc.OnTold(tmpl);
             channel.Send(ShowActorEvent, new ActorEventData
             {
                 eventId = tmpl.id,

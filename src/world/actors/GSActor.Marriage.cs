@@ -25,7 +25,6 @@ partial class GSActor
         return true;
     }
 
-    /// <summary>Lets the other one marry again, after a divorce or a death.</summary>
     private void FreeSpouse()
     {
         if (world.FindActor(spouse) is { } partner && partner.spouse == id)

@@ -37,6 +37,11 @@ partial class GSActor
         }
 
         GSForce? oldForce = force;
+        if (oldForce != null)
+        {
+            LeaveParty();
+        }
+
         force = newForce;
         oldForce?.RemoveActor(this);
         newForce?.AddActor(this);
@@ -69,7 +74,7 @@ partial class GSActor
     /// <summary>Goes away for good; the leader stays.</summary>
     public bool LeaveForce()
     {
-        if (force == null || force.ActorLeader == this)
+        if (IsDead || force == null || force.ActorLeader == this)
         {
             return false;
         }
@@ -84,7 +89,7 @@ partial class GSActor
     /// <summary>Goes over to a force nearby, or just away; the leader stays.</summary>
     public bool DefectForce()
     {
-        if (force == null || force.ActorLeader == this)
+        if (IsDead || force == null || force.ActorLeader == this)
         {
             return false;
         }
@@ -108,6 +113,26 @@ partial class GSActor
         {
             syncData.position = p;
             SendSyncActorData();
+        }
+    }
+
+    // A party brings home and frees only those of its own force.
+    private void LeaveParty()
+    {
+        world.LeaveExpedition(this);
+        foreach (GSEntity entity in world.entities)
+        {
+            entity.RemoveRelicExploreActor(this);
+        }
+
+        if (mBehaviour is MoveToDestination { IsToRelic: true })
+        {
+            StartBehaviour(null);
+        }
+
+        if (state is GSConstants.EAST_Explore or GSConstants.EAST_ExpeditionFight)
+        {
+            SetState(GSConstants.EAST_IDLE);
         }
     }
 

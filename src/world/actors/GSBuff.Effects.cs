@@ -2,11 +2,6 @@ namespace Cangming.World;
 
 partial class GSBuff
 {
-    // Conditions of a fighter, as bits of its special state.
-    private const int Dizzy = 1;
-    private const int Tied = 2;
-    private const int NoSkill = 7;
-
     /// <summary>What the buff does at once, to life and magic points above all.</summary>
     public static void CalcInstantEffect(GSActor actor, BuffInfo buffPro, EBuffEffectMode mode, int multiple, FightBuffData? fightBuff)
     {
@@ -32,13 +27,13 @@ partial class GSBuff
         switch (effectType)
         {
             case EBuffEffectType.EBET_Dizzy:
-                SetCondition(target, Dizzy, bSet);
+                SetCondition(target, EState.ES_Dizzy, bSet);
                 break;
             case EBuffEffectType.EBET_Tie:
-                SetCondition(target, Tied, bSet);
+                SetCondition(target, EState.ES_Tie, bSet);
                 break;
             case EBuffEffectType.EBET_NoSkill:
-                SetCondition(target, NoSkill, bSet);
+                SetCondition(target, EState.ES_NoSkill, bSet);
                 break;
             case EBuffEffectType.EBET_RemoveDebuff:
                 target.RemoveAllBuff(false);
@@ -46,15 +41,15 @@ partial class GSBuff
         }
     }
 
-    private static void SetCondition(GSActor target, int condition, bool bSet)
+    private static void SetCondition(GSActor target, EState condition, bool bSet)
     {
         if (bSet)
         {
-            target.SetSpecialState(condition);
+            target.SetSpecialState((int)condition);
         }
         else
         {
-            target.UnSetSpecialState(condition);
+            target.UnSetSpecialState((int)condition);
         }
     }
 

@@ -23,6 +23,8 @@ public sealed class MoveToDestination : GSActor.IBehaviour
     private int dz;
     private string moveInfo = "";
 
+    internal bool IsToRelic => moveInfo == ExploreOut;
+
     public static MoveToDestination Aquire() => _objectStack.TryPop(out MoveToDestination? it) ? it : new MoveToDestination();
 
     public void Recycle() => _objectStack.Push(this);
@@ -103,7 +105,7 @@ public sealed class MoveToDestination : GSActor.IBehaviour
 
     public void OnEnd(GSActor actor)
     {
-        actor.SetState(moveInfo == ExploreOut ? GSConstants.EAST_Explore : GSConstants.EAST_IDLE);
+        actor.SetState(IsToRelic ? GSConstants.EAST_Explore : GSConstants.EAST_IDLE);
         actor.PushStopMoveEvent(actionId);
     }
 

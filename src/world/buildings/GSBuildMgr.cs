@@ -4,6 +4,8 @@ namespace Cangming.World;
 public sealed partial class GSBuildMgr(GSIsland island)
 {
     public const int ReikiOreBuild = 18;
+    public const int ProduceBuildStart = 5;
+    public const int ProduceBuildEnd = 14;
 
     private const int SiteTries = 5;
 
@@ -21,9 +23,25 @@ public sealed partial class GSBuildMgr(GSIsland island)
 
     public static int GetBuildId(int teamId) => teamId / 10;
 
+    public static int GetTeamIndex(int teamId) => teamId % 10;
+
     public int GetCreateBuildId() => ++maxCreateBuildId;
 
     public GSBuild? FindBuild(int buildId) => buildMap.GetValueOrDefault(buildId);
+
+    /// <summary>Nothing to prepare: <see cref="LoadInitAllBuild"/> does it all once the world is read.</summary>
+    public void InitLoad()
+    {
+    }
+
+    /// <summary>A building has one team at most, so the id does not matter.</summary>
+    public void SendProduceTeamData(GSBuild build, int teamId)
+    {
+        foreach ((_, GSProduceTeam team) in build.produceMap)
+        {
+            build.SendProduceTeamData(team);
+        }
+    }
 
     /// <summary>The first building of that kind.</summary>
     public GSBuild? GetTypeBuild(int type)

@@ -19,6 +19,9 @@ public sealed class GSProduceTeam
 
     private readonly ProduceTeamData snapData = new();
 
+    /// <summary>0 when nobody works here.</summary>
+    public int GetFristActorId() => Array.Find(actorId, static id => id > 0);
+
     /// <summary>The full record, refreshed. The team keeps it: send a copy.</summary>
     public ProduceTeamData GetSnapData()
     {

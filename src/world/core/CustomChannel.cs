@@ -15,6 +15,8 @@ public sealed class CustomChannel(CustomChannel.IReciveHandler? rcvHandler)
     private readonly IReciveHandler? rcvHandler = rcvHandler;
     private volatile CustomChannel? remoteEnd;
 
+    public bool Connected => remoteEnd != null;
+
     /// <summary>Lets this end send to the other; the other end needs a call of its own.</summary>
     public void Connect(CustomChannel remote) => remoteEnd = remote;
 

@@ -14,6 +14,7 @@ public sealed class GSRankMgr(GSWorld world)
     public void UpdateAllRank()
     {
         forceRankList = world.forces.Values
+            .Where(static force => force.actors.Count > 0 || force.islands.Count > 0)
             .Select(static force => new ForceRankData
             {
                 id = force.id,

@@ -15,7 +15,7 @@ partial class GSWorld
 
     /// <summary>A member of the family from a starting package.</summary>
     public GSActor AddNewActor(UnitCreateTmpl tmpl, GSForce force) =>
-        Place(NewFamilyMember(tmpl, force), force.GetNewActorToIsland(), force);
+        PlaceMember(NewFamilyMember(tmpl, force), force);
 
     /// <summary>Somebody from outside: a candidate of the player's family, a member of any other.</summary>
     public GSActor AddOutsiderDiscipleActor(GSForce force, int tmplId)
@@ -119,12 +119,24 @@ partial class GSWorld
     {
         if (!force.isPlayerForce)
         {
-            return Place(actor, force.GetNewActorToIsland(), force);
+            return PlaceMember(actor, force);
         }
 
         actor.SetForceRecruit(force.id);
         force.CheckAutoRecruitActor(actor);
         AddActor(actor);
+        return actor;
+    }
+
+    private GSActor PlaceMember(GSActor actor, GSForce force)
+    {
+        GSIsland? island = force.GetNewActorToIsland();
+        Place(actor, island, force);
+        if (island != null)
+        {
+            Logger.OnDebug?.Invoke(island.GetAllActorsRealmInfo());
+        }
+
         return actor;
     }
 

@@ -4,6 +4,7 @@ namespace Cangming.World;
 partial class GSWorld
 {
     private const int StartIslandTmplId = 1;
+    private const int StartIslandOre = 100;
     private const int PlaceTries = 1000;
 
     public static GSWorld Create(SceneTmpl tmpl, int recordIndex, CreateRoleData crd)
@@ -47,8 +48,12 @@ partial class GSWorld
         int row = (int)(rows * 0.6f);
         IslandTmpl startTmpl = IslandTmpl.Find(StartIslandTmplId)
             ?? throw new InvalidOperationException($"IslandTmpl {StartIslandTmplId} is missing.");
-        return AddNewIsland(startTmpl, col, col, row, row)
+        GSIsland island = AddNewIsland(startTmpl, col, col, row, row)
             ?? throw new InvalidOperationException($"The sea {tmpl.id} has no room for the first island.");
+
+        // The others get their ore, and with it room for people, from the events of the first new year.
+        island.SetOreCount(0, StartIslandOre);
+        return island;
     }
 
     private GSIsland? AddLargeIsland(RandomSource random, int colMin, int colMax, int rowMin, int rowMax) =>

@@ -76,6 +76,8 @@ partial class GSWorld
         forceName2Id.Add(na, id);
     }
 
+    public string? GetForceName(GSForce f) => GetForceName(f.id);
+
     public string? GetForceName(int forceId) => forceName.GetValueOrDefault(forceId);
 
     /// <summary>A name that nobody need have: surname, generation character where the given name is short, given name.</summary>
@@ -101,6 +103,8 @@ partial class GSWorld
         actorName[id] = na;
         actorName2Id[na] = id;
     }
+
+    public string? GetActorName(GSActor actor) => GetActorName(actor.id);
 
     public string? GetActorName(int actorId) => actorName.GetValueOrDefault(actorId);
 

@@ -10,11 +10,14 @@ partial class GSWorld
     private Thread? mUpdateThread;
     private volatile bool isUpdateThreadRunning;
 
+    public int UpdateThreadId { get; private set; }
+
     public void StartUpdateThread()
     {
         isUpdateThreadRunning = true;
         mUpdateThread = new Thread(UpdateProc) { IsBackground = true, Name = "world" };
         mUpdateThread.Start();
+        UpdateThreadId = mUpdateThread.ManagedThreadId;
     }
 
     /// <summary>Ends the thread after its current pass, and waits for that and for a running save.</summary>
@@ -24,6 +27,14 @@ partial class GSWorld
         mUpdateThread?.Join();
         mUpdateThread = null;
         WaitForSave();
+    }
+
+    /// <inheritdoc cref="Destory"/>
+    public void StopUpdateThread() => Destory();
+
+    /// <summary>Before a window joins. There is nothing to break: joining replaces the force's channel.</summary>
+    public void BreakAllForceChannel()
+    {
     }
 
     private void UpdateProc()

@@ -7,6 +7,10 @@ namespace Cangming.World;
 public sealed partial class GSWorld : IEventExecutor
 {
     public const int kAttrType_Actor_count = 1;
+    public const int kAttrType_Disaster_passTime = 2;
+    public const int kAttrType_Disaster_lastTime = 3;
+    public const int kAttrType_Unchart_passTime = 4;
+    public const int kAttrType_Unchart_lastTime = 5;
 
     public const int kCustomPlayerForceId = 1;
     public const int kCustomPlayerForceTmplId = 0;
@@ -103,6 +107,8 @@ public sealed partial class GSWorld : IEventExecutor
     public GSForce? GetForce(int forceId) => forces.GetValueOrDefault(forceId);
 
     public GSIsland? GetIsland(int islandId) => islands.GetValueOrDefault(islandId);
+
+    public GSIsland? GetForceHomeCenterIsland(int forceId) => GetForce(forceId)?.GetHomeCenterIsland();
 
     /// <summary>The living actor with that id.</summary>
     public GSActor? FindActor(int actorId) => actorId == 0 ? null : actorsById.GetValueOrDefault(actorId);

@@ -31,6 +31,8 @@ partial class GSForce
         return data;
     }
 
+    public int GetForcesFriendship(int otherForceId) => world.GetForcesFriendship(id, otherForceId);
+
     /// <summary>Adds to the friendship, which may have consequences.</summary>
     public int ChangeForcesFriendship(int otherForceId, int value)
     {

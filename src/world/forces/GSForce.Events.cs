@@ -38,7 +38,7 @@ partial class GSForce
 
     public bool MatchAttrCondition(EventTmpl e, EventNode? context) =>
         EventAttributes.Match(e, (force: this, context), static (it, type) => type == kAttrType_friendship
-            ? it.force.world.GetForcesFriendship(it.force.id, it.context?.otherForceId ?? 0)
+            ? it.force.GetForcesFriendship(it.context?.otherForceId ?? 0)
             : it.force.GetAttrValue(type));
 
     public bool OnExecuteEvent(EventNode context)
@@ -54,7 +54,6 @@ partial class GSForce
 
         if (channel != null && !string.IsNullOrWhiteSpace(tmpl.desc))
         {
-            world.eventProc.OnTold(tmpl);
             PushEventMessage(tmpl, EventTools.Format(tmpl.desc, context));
         }
 

@@ -83,6 +83,12 @@ partial class GSForce
         }
     }
 
+    public void UpdateExplore()
+    {
+        UpdateExploreResult();
+        UpdateAutoExplore();
+    }
+
     /// <summary>Starts again by itself once everybody is in full health.</summary>
     public void UpdateAutoExplore()
     {
@@ -101,6 +107,15 @@ partial class GSForce
         }
 
         SetOutToExplore();
+    }
+
+    /// <summary>Only strikes the member off the party: its state stays, and the others go on.</summary>
+    public void CancelActor(int actorId)
+    {
+        if (exploreActorList.Remove(actorId))
+        {
+            PushForceUpdateExploreData();
+        }
     }
 
     /// <summary>Somebody has left the family; without them the others break off.</summary>

@@ -23,7 +23,7 @@ partial class GSForce
 
         UpdateTotalIslandAreaSize();
         PushForceUpdateIslandsCount();
-        if (!isPlayerForce && (GetHomeCenterIsland() is not { } home || island.reikiMax > home.reikiMax))
+        if (GetHomeCenterIsland() is not { } home || (!isPlayerForce && island.reikiMax > home.reikiMax))
         {
             SetHomeCenterIsland(island.id);
         }

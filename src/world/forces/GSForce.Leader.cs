@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>Who leads the force, and who follows.</summary>
 partial class GSForce
 {
+    public GSActor? GetLeaderActor() => world.FindActor(actorLeaderId);
+
     public void SetActorLeader(GSActor? actor)
     {
         if (actor == ActorLeader)
@@ -40,15 +42,18 @@ partial class GSForce
         }
     }
 
-    /// <summary>The heir, whatever the player has named; of equals the one who came last.</summary>
-    public GSActor? SelectNextLeader()
+    /// <summary>The heir, whatever the player has named; a pet only when no person is left.</summary>
+    public GSActor? SelectNextLeader() => SelectHeir(amongPets: false) ?? SelectHeir(amongPets: true);
+
+    // Of equals the one who came last.
+    private GSActor? SelectHeir(bool amongPets)
     {
         GSActor? heir = null;
         int highest = 0;
         for (int i = actors.Count - 1; i >= 0; i--)
         {
             GSActor actor = actors[i];
-            if (actor.IsDead || actor.GetAttValue(AttrShowType.attr_remaining_life) == 0)
+            if (actor.IsDead || actor.IsPet() != amongPets || actor.GetAttValue(AttrShowType.attr_remaining_life) == 0)
             {
                 continue;
             }

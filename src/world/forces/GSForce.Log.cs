@@ -32,6 +32,11 @@ partial class GSForce
         }
     }
 
+    /// <summary>Those who join get no line.</summary>
+    public void AddLogActorAdd(GSActor actor)
+    {
+    }
+
     public void AddLogActorRemove(GSActor actor)
     {
         if (!actor.IsDead)

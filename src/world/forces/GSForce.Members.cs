@@ -19,6 +19,7 @@ partial class GSForce
             return;
         }
 
+        AddLogActorAdd(actor);
         if (actor.islandId > 0)
         {
             TryLearnSkill(actor);
@@ -40,7 +41,7 @@ partial class GSForce
     {
         if (!actors.Remove(actor))
         {
-            waitRecruitActors.Remove(actor);
+            RemoveRecruitActor(actor);
             return;
         }
 
@@ -60,6 +61,17 @@ partial class GSForce
 
         ExploreActorDead(actor.id);
     }
+
+    /// <summary>Frees the actor from its work in a building, on whichever island.</summary>
+    public void BuidlActorDead(GSActor actor)
+    {
+        if (actor.state is >= GSConstants.EAST_BuildWorkStart and <= GSConstants.EAST_BuildWorkEnd)
+        {
+            islands.ForEach(island => island.buildMgr.CancelActor(actor));
+        }
+    }
+
+    public List<GSActor> GetActors() => actors;
 
     /// <summary>The member with that id.</summary>
     public GSActor? FindActor(int actorId) => Find(actors, actorId);

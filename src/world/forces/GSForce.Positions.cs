@@ -19,7 +19,7 @@ partial class GSForce
 
     public void ChangePositionProduce(int index, PositionData data)
     {
-        if (FindPosition(index) is { } office)
+        if (FindPosition(index) is { } office && data.name is not { Length: > SaveBlock.LongestName })
         {
             office.Change(data);
             PushForcePositionData();

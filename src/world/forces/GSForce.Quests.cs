@@ -89,8 +89,8 @@ partial class GSForce
         QuestTmpl proto = quest.proto;
         switch (proto.type)
         {
-            case GSQuest.QET_LeaderRealm when ActorLeader != null:
-                quest.CheckLeaderRealm(ActorLeader.realm);
+            case GSQuest.QET_LeaderRealm when GetLeaderActor() is { } leader:
+                quest.CheckLeaderRealm(leader.realm);
                 break;
             case GSQuest.QET_ForceActor:
                 quest.CheckForceActor(actors.Count);

@@ -66,6 +66,9 @@ partial class GSForce
         return Narrow.ToInt(power);
     }
 
+    /// <summary>The weakest island; of equals the first.</summary>
+    public GSIsland? GetMaxPowerIsland() => islands.MinBy(static island => island.GetPower());
+
     public void ResetInvadeCoolingdown() => preInvadeTime = world.nowWorldTime;
 
     public bool IsCanInvade() => invadeCDTime < world.nowWorldTime - preInvadeTime;

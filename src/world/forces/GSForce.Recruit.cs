@@ -24,6 +24,8 @@ partial class GSForce
         }
     }
 
+    public void RemoveRecruitActor(GSActor actor) => waitRecruitActors.Remove(actor);
+
     public GSActor? FindRecruitActor(int actorId) => Find(waitRecruitActors, actorId);
 
     /// <summary>Takes a candidate in or turns it away; an id below 1 means all.</summary>
@@ -46,7 +48,7 @@ partial class GSForce
     {
         if (!agree)
         {
-            waitRecruitActors.Remove(actor);
+            RemoveRecruitActor(actor);
             world.RemoveActor(actor);
             SendRemoveActor(actor.id);
         }
@@ -62,13 +64,6 @@ partial class GSForce
 
     private void TakeInAccepted()
     {
-        if (isRestored)
-        {
-            // Whom the filters had accepted when the world was saved.
-            isRestored = false;
-            UpdateAutoRecruitActor();
-        }
-
         foreach (int actorId in autoRecruitActorList)
         {
             if (FindRecruitActor(actorId) is { } actor)
@@ -90,7 +85,7 @@ partial class GSForce
 
         actor.SetIsland(home);
         AddActor(actor);
-        waitRecruitActors.Remove(actor);
+        RemoveRecruitActor(actor);
         ShowForceEvent(id, $"<color=#D2691E>{actor.name}</color>加入家族");
     }
 }

@@ -5,9 +5,6 @@ partial class GSForce
 {
     private int __temp_recordActorLeaderId;
 
-    // Set until the first update after loading.
-    private bool isRestored;
-
     public void SaveStableData(IWritableBuffer bw)
     {
         bw.WriteNarrowUnsigned(id);
@@ -37,10 +34,13 @@ partial class GSForce
     /// <summary>What cannot be read keeps the values of a new force.</summary>
     public void LoadVolatileData(IReadableBuffer br) => SaveBlock.Read(br, ReadVolatileData);
 
+    public void SaveItems(IWritableBuffer bw) => itemMgr.EncodeAllItem(bw);
+
+    public void LoadItems(IReadableBuffer br) => itemMgr.DecodeAllItem(br);
+
     /// <summary>Ties the force to what was read after it.</summary>
     public void OnLoadFinish()
     {
-        isRestored = true;
         ActorLeader = world.FindActor(__temp_recordActorLeaderId);
         UpdateShopSpecialTimes();
         AcceptQuest(1);
@@ -69,7 +69,7 @@ partial class GSForce
         bw.WriteBoolean(autoEquip);
         bw.WriteBoolean(autoSellSpriteEquip);
         bw.WriteShort(shopSpecialTimes);
-        itemMgr.EncodeAllItem(bw);
+        SaveItems(bw);
         SaveCompleteEvents(bw);
         if (isPlayerForce)
         {
@@ -110,7 +110,7 @@ partial class GSForce
         autoEquip = br.ReadBoolean();
         autoSellSpriteEquip = br.ReadBoolean();
         shopSpecialTimes = br.ReadShort();
-        itemMgr.DecodeAllItem(br);
+        LoadItems(br);
         LoadCompleteEvents(br);
         if (isPlayerForce)
         {

@@ -13,8 +13,7 @@ partial class GSForce
         }
 
         TakeInAccepted();
-        UpdateExploreResult();
-        UpdateAutoExplore();
+        UpdateExplore();
         if (passYear)
         {
             UpdateYear();
@@ -29,10 +28,6 @@ partial class GSForce
         world.ClearForceFriendship(id);
         isDead = true;
         PushGameOver();
-        foreach (GSIsland island in islands.ToArray())
-        {
-            island.SetHostForce(0, false);
-        }
     }
 
     private void UpdateYear()
@@ -50,11 +45,6 @@ partial class GSForce
         if (year % 10 == 0)
         {
             world.eventProc.OnForcePassTime10Y(this);
-            if (!isPlayerForce)
-            {
-                // Nobody clears their warehouses for them, and full ones take no more books to learn from.
-                itemMgr.AutoSellEquip();
-            }
         }
 
         if (year % 30 == 0)

@@ -4,7 +4,7 @@ namespace Cangming.World;
 partial class GSIsland
 {
     // Why not; the window has a text for each.
-    private const int NoRow = 1;
+    internal const int NoRow = 1;
     private const int NoMoney = 3;
     private const int NoItem = 5;
     private const int TooManyOnIsland = 6;

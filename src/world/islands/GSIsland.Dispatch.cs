@@ -21,6 +21,12 @@ partial class GSIsland
         }
     }
 
+    public void ChangeAutoDispatchNum(byte value)
+    {
+        autoDispatchNum = value;
+        PushForceAutoDispatchData();
+    }
+
     public void ChangeAutoDispatchRoot(int index, bool auto)
     {
         if (index is >= 0 and < Stages)

@@ -34,7 +34,6 @@ partial class GSIsland
         // Who has just lost the island is the one to be told.
         if (!string.IsNullOrWhiteSpace(tmpl.desc) && (startForce?.channel ?? force?.channel) is { } channel)
         {
-            world.eventProc.OnTold(tmpl);
             channel.Send("GS.ShowIslandEvent", new IslandEventData
             {
                 eventId = tmpl.id,

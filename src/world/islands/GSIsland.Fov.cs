@@ -27,14 +27,19 @@ partial class GSIsland
     /// <summary>Appends, each once, the forces with an island that sees this one.</summary>
     public void GetCanSeeMeForce(List<GSForce> ret)
     {
-        foreach (GSIsland island in IslandCellsAround(GAMECFG.Instance.islandMaxFov))
+        foreach (GSIsland island in IslandsThatSeeMe())
         {
-            if (island.force != null && !ret.Contains(island.force) && island.IsInFov(this))
+            if (island.force != null && !ret.Contains(island.force))
             {
                 ret.Add(island.force);
             }
         }
     }
+
+    public bool IsForceCanSeeMe(GSForce f) => IslandsThatSeeMe().Any(it => it.force == f);
+
+    /// <summary>No island is out of range.</summary>
+    public bool ExistForceIslandInRange(int v) => true;
 
     public GSIsland? GetRandomForceIslandInFov(int forceFilterFlag) =>
         force == null ? null : DrawIslandInFov(it => force.FilterOtherForce(it.force, forceFilterFlag));
@@ -86,6 +91,8 @@ partial class GSIsland
 
     private static GSIsland? Draw(List<GSIsland> islands) =>
         islands.Count == 0 ? null : islands[GSWorld.ran.Next(islands.Count)];
+
+    private IEnumerable<GSIsland> IslandsThatSeeMe() => IslandCellsAround(GAMECFG.Instance.islandMaxFov).Where(it => it.IsInFov(this));
 
     private IEnumerable<GSIsland> IslandCellsAround(int margin) =>
         world.IslandCellsAround(col_min, col_max, row_min, row_max, margin).Where(it => it != this);

@@ -55,6 +55,13 @@ partial class GSIsland
         }
     }
 
+    public GSForce? GetHostForce() => force;
+
+    public string GetHostForceName() => force?.name ?? "";
+
+    /// <summary>The window is not told.</summary>
+    public void SetHostActor(int newHostActorId) => hostActor = newHostActorId;
+
     public void OnAttackedBy(GSForce f)
     {
         prevAttackedMeForceId = f.id;

@@ -59,6 +59,10 @@ partial class GSIsland
         data.maxActorNum = it.maxActorNum;
     });
 
+    public void PushUpdateHostActor() => Push(static (data, it) => data.hostActor = it.hostActor);
+
+    public void PushUpdateState() => Push(static (data, it) => data.state = it.state);
+
     public void PushUpdateName() => Push(static (_, _) => { });
 
     public void PushForceAutoDispatchData() => Push(static (data, it) => it.PutAutoDispatch(data));

@@ -46,6 +46,11 @@ partial class GSIsland
     /// <summary>What cannot be read is told in the log and stays as it was.</summary>
     public void LoadVolatileData(IReadableBuffer br) => SaveBlock.Read(br, ReadVolatileData);
 
+    public void SaveBuilds(IWritableBuffer bw) => buildMgr.EncodeAllBuild(bw);
+
+    /// <summary>All versions that can be loaded keep their buildings alike.</summary>
+    public void LoadBuilds(IReadableBuffer br, int dataVersion) => buildMgr.DecodeAllBuild(br);
+
     public void OnLoadFinish()
     {
         UpdateMaxActorNum();

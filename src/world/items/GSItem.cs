@@ -54,6 +54,16 @@ public sealed class GSItem(int id, int typeId, ItemTmpl proto)
 
     public void UpdateScore() => score = Narrow.ToInt(ScoreOf(att) + ScoreOf(spriteAtt));
 
+    /// <summary>Nothing to do: its container saves an item.</summary>
+    public void SaveData()
+    {
+    }
+
+    /// <summary>Nothing to do: its container tells the window of a change.</summary>
+    public void SetUpdate()
+    {
+    }
+
     private static void Put(List<AttEffect> effects, List<AttEffectData> records)
     {
         foreach (AttEffect effect in effects)

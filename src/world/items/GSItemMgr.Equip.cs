@@ -25,8 +25,13 @@ partial class GSItemMgr
             own.TakeOff(worn, p);
         }
 
+        bool wasDeveloping = item.spriteDevelop;
         Awaken(item, p);
         own.PutOn(item, this);
+        if (item.spriteDevelop != wasDeveloping)
+        {
+            own.SendSyncItemData(item);
+        }
 
         // Once for both items: between them, a wearer whose life hangs on the old one would die.
         p.RecalAttValue(false, true);

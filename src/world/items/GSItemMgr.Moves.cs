@@ -23,6 +23,15 @@ partial class GSItemMgr
         return true;
     }
 
+    /// <summary>Takes one unit from an actor, worn or not.</summary>
+    public void RecoverItem(GSItem item, GSItemMgr otherMgr)
+    {
+        if (player != null)
+        {
+            MoveToOther(item, otherMgr, 1);
+        }
+    }
+
     /// <summary>Moves a whole item between the stores of one force, as its player asks.</summary>
     public static void MoveItemToOther(GSForce force, C2S_ItemChangePos request)
     {

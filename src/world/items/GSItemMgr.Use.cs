@@ -73,6 +73,21 @@ partial class GSItemMgr
         return null;
     }
 
+    /// <summary>The owner tries once the first of these that the bag holds; its row, whether or not it could be used.</summary>
+    public ItemTmpl? TryUseItem(IEnumerable<int> items)
+    {
+        foreach (int typeId in items)
+        {
+            if (mapBag.Values.FirstOrDefault(it => it.itemTmplId == typeId) is { } item)
+            {
+                UseItem(item, player, 1, false);
+                return item.proto;
+            }
+        }
+
+        return null;
+    }
+
     /// <summary>Uses a talisman up, for the ten-thousandths by which it keeps its owner from dying.</summary>
     public int UseSymbolFightLivePro()
     {

@@ -29,6 +29,16 @@ static class FamilyLife
         await Until(() => GameScene.Current is not null && !AppGUI.Instance.DefaultLoadingView.IsVisible);
         GameApp.Instance.SetCurrentCustomGSWorldAccelerationSpeed(FullSpeed);
         await MeasureFrames("warming up", 15, Wander);
+        if (view == "war")
+        {
+            using var war = new SeaAtWar();
+            await MeasureFrames("setting out", 5, Wander);
+            await MeasureFrames("sea at war", seconds, Wander);
+            await MeasureSeaFromAfar(seconds / 2);
+            Console.WriteLine(war);
+            return;
+        }
+
         await MeasureFrames("sea alone", seconds, Wander);
         await MeasureSeaFromAfar(seconds / 2);
         foreach (var name in Views().Where(it => view is null || char.IsDigit(view[0]) || it == view))

@@ -6,6 +6,7 @@ namespace Cangming.Checker.Events;
 static class EventFunctions
 {
     public const int save = 8;
+    public const int legacy = 10;
 
     /// <summary>Raids that a force or an island starts by itself.</summary>
     public static readonly int[] raids = [7, 25, 26];
@@ -47,7 +48,7 @@ static class EventFunctions
                 return Range(p1, p2) ?? Between(3, p3, 1, 6);
             case 9:
                 return Between(1, p1, 0, 1);
-            case 10:
+            case legacy:
                 return Between(1, p1, 1, 4);
             case 11:
                 return executors == Executors.Actor ? Between(1, p1, 1, 4) : Row<DisasterTmpl>(p1);

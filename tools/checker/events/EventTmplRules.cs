@@ -18,6 +18,8 @@ static class EventTmplRules
             CheckConditions(content, row, executors);
             CheckFunctions(content, row, executors);
             CheckNext(content, row);
+            if (Calls(row).Any(call => call[0] == EventFunctions.legacy) && triggers.FollowsDeath(row))
+                content.Report(row, nameof(row.execFunc), "function 10 must not follow a death: by then the family has it all");
             foreach (var executor in Single(executors))
             {
                 CheckAttributes(content, row, executor);

@@ -7,6 +7,7 @@ sealed class EventTriggers
     public const int followUp = 999;
 
     private static readonly int[] actor = [1, 2, 3, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 19];
+    private static readonly int[] deaths = [5, 6, 9, 14, 15, 16, 17];
     private static readonly int[] force = [201, 202, 203, 204, 205, 212, 213, 214, 215, 216, 217, 218, 219, 220];
     private static readonly int[] island = [301, 302, 303, 304, 312, 313, 315];
     private static readonly int[] world = [104, 105];
@@ -46,6 +47,12 @@ sealed class EventTriggers
     /// <summary>The events that the row always follows on; none when it can happen by itself.</summary>
     public IEnumerable<EventTmpl> Before(EventTmpl row) =>
         row.trigType == followUp && !ofRelics.Contains(row.eventGroupId) ? leading[row.eventGroupId] : [];
+
+    /// <summary>Whether a death raises the row, or an event that leads to it.</summary>
+    public bool FollowsDeath(EventTmpl row) => FollowsDeath(row, []);
+
+    private bool FollowsDeath(EventTmpl row, HashSet<int> seen) => deaths.Contains(row.trigType)
+        || row.trigType == followUp && seen.Add(row.eventGroupId) && leading[row.eventGroupId].Any(before => FollowsDeath(before, seen));
 
     /// <summary>Any other trigger comes from a recipe: for the family when it takes no time, with a group for the worker.</summary>
     private Executors OfRecipes(EventTmpl row)

@@ -141,6 +141,9 @@ public sealed class Studio(Size size, string folder)
         GameApp.Instance.PauseGame();
         Until(() => GameScene.Current is not null && !IsShown<LoadingView>());
         Settle();
+
+        // The warning of whatever was under way in the save.
+        GameUI.Instance!.HideRedBox();
     }
 
     private void End()

@@ -16,6 +16,13 @@ partial class DataPool
 
     public IReadOnlyDictionary<int, FightTeamData> fightCache => fights;
 
+    /// <summary>The armies of others that march on an island of the family.</summary>
+    public IEnumerable<FightTeamData> GetIncomingAttacks()
+    {
+        var family = DataCache.Instance.playerForceData.id;
+        return fights.Values.Where(it => !it.isBack && it.attackForce != family && TryGetIslandData(it.defenseIsland)?.hostForce == family);
+    }
+
     public void AddFightListener(IFightListener listener) => fightListeners.Add(listener);
 
     public void RemoveFightListener(IFightListener listener) => fightListeners.Remove(listener);

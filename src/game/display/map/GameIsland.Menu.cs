@@ -35,7 +35,7 @@ partial class GameIsland
         GameApp.Instance.Send(new C2S_LookIsland { islandId = id });
     }
 
-    private static void OnMenuClicked(int menuIndex, string menuName, object? context)
+    public static void OnMenuClicked(int menuIndex, string? menuName, object? context)
     {
         var island = (GameIsland)context!;
         var data = DataPool.Instance.TryGetIslandData(island.id);
@@ -59,11 +59,14 @@ partial class GameIsland
             case Attack when !island.IsPlayers:
                 GameUI.OpenView("AttackView", island);
                 break;
+            case not (Dispatch or Enter or Appoint or Attack):
+                MessageBox.Show($"{menuName}未实现");
+                break;
         }
     }
 
     /// <summary>Lets the player choose who moves to the island: the idle of other islands.</summary>
-    private sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
+    public sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
     {
         public void GetShowActorList(List<ActorData> toList)
         {

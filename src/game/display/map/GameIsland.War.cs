@@ -5,26 +5,25 @@ namespace Cangming.Game.Display;
 /// <summary>The sign over an island under attack.</summary>
 partial class GameIsland
 {
-    private Node? warSign;
-    private int? warEndTime;
+    public GameIslandWarShow? showWarSatateObject { get; private set; }
 
     /// <summary>Shows the sign until after a world time; a later call moves that time.</summary>
     public void ShowWarState(int endShowWorldTime)
     {
-        if (warSign is null && Scene.WorldResources.CreateRender("war") is { } sign)
+        if (showWarSatateObject is null && Scene.WorldResources.CreateWarRender() is { } sign)
         {
-            sign.Layer = MapLayer.Wars;
-            sign.Position = new Point(0, tmpl.height * GameScene.CellSize * 0.3);
-            warSign = Add(sign);
+            showWarSatateObject = Add(new GameIslandWarShow(sign) { Position = new Point(0, tmpl.height * GameScene.CellSize * 0.3) });
         }
 
-        warEndTime = endShowWorldTime;
+        showWarSatateObject?.endShowWorldTime = endShowWorldTime;
     }
 
-    private void HideWarState()
+    private void UpdateWarState(int now)
     {
-        warSign?.Destroy();
-        warSign = null;
-        warEndTime = null;
+        if (showWarSatateObject?.endShowWorldTime < now)
+        {
+            showWarSatateObject.Destroy();
+            showWarSatateObject = null;
+        }
     }
 }

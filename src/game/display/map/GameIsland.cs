@@ -78,10 +78,7 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
             RefreshHeadInfoText();
         }
 
-        if (warEndTime is { } end && end < now)
-        {
-            HideWarState();
-        }
+        UpdateWarState(now);
     }
 
     bool ABObjectPool.ILoadObjectCallback.OnLoadFinish(Node? go, string abName)
@@ -103,7 +100,7 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
         }
         else if (tmpl.staticRes >= 0)
         {
-            Show(Scene.WorldResources.CreateRender(tmpl.staticRes.ToString()));
+            Show(Scene.WorldResources.CreateIslandRender(tmpl.staticRes));
         }
         else
         {

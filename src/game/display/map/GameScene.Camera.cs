@@ -28,7 +28,7 @@ partial class GameScene
     public GameIsland? FindIslandAt(Point point)
     {
         var place = View.Camera.ToPlane(point);
-        return FindIsland(GetClickableIsland((int)Math.Floor(place.X / CellSize), (int)Math.Floor(place.Y / CellSize)));
+        return FindIslandOn((int)Math.Floor(place.X / CellSize), (int)Math.Floor(place.Y / CellSize));
     }
 
     private void InitCamera()

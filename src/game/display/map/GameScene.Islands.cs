@@ -1,3 +1,4 @@
+using Avalonia;
 using Cangming.Game.Client;
 using Cangming.World;
 
@@ -7,16 +8,23 @@ namespace Cangming.Game.Display;
 partial class GameScene
 {
     private readonly OrderedDictionary<int, GameIsland> islands = [];
-    private readonly short[,] gridData;
     private FovAreaShow? viewAreaShow;
     private bool isFovAreaShowDirty;
     private float preUpdateFovAreaShowTime;
+
+    /// <summary>The island on every cell, by column and row; 0 for the sea.</summary>
+    public short[,] gridData { get; }
 
     public GameIsland? FindIsland(int islandId) => islands.GetValueOrDefault(islandId);
 
     /// <summary>The island on a cell; 0 for the sea, and beyond the map.</summary>
     public short GetClickableIsland(int col, int row) =>
         col >= 0 && row >= 0 && col < gridData.GetLength(0) && row < gridData.GetLength(1) ? gridData[col, row] : (short)0;
+
+    public GameIsland? FindIslandOn(int col, int row) => FindIsland(GetClickableIsland(col, row));
+
+    /// <summary>Where a way to a cell ends. The world names an island by its corner, but boats shall reach its middle.</summary>
+    public Point GetDestination(int col, int row) => FindIslandOn(col, row)?.Position ?? GetCellPoint(col, row);
 
     public GameIsland? GetPlayerForceHomeCenterIsland() => FindIsland(DataCache.Instance.playerForceData.homeCenterIslandId);
 

@@ -32,6 +32,9 @@ partial class GameScene
         this.worldPassedTime = worldPassedTime;
         UpdateFog(ct);
         UpdateIslands(context);
+        UpdateEntities(nowWorldTime);
+        UpdateWars(nowWorldTime, dt);
+        UpdateMoveActorEvents(nowWorldTime, dt);
         updateWait += dt;
         if (updateWait >= 1)
         {

@@ -18,6 +18,7 @@ public sealed partial class GameScene : Panel
         sceneTmpl = tmpl;
         gridData = new short[tmpl.width, tmpl.height];
         mSceneCamera = new SVR2DCamera(View.Camera);
+        Ground = new SceneGroundTouch(this, WorldResources.Sea, MapSize);
         Children.Add(View);
     }
 
@@ -32,6 +33,8 @@ public sealed partial class GameScene : Panel
 
     public GameWorldResources WorldResources { get; } = new();
 
+    public SceneGroundTouch Ground { get; }
+
     public Node islandListNode { get; } = new() { Name = "islandsNode", Layer = MapLayer.Islands };
 
     public Node unitListNode { get; } = new() { Name = "unitsNode", Layer = MapLayer.Entities };
@@ -43,6 +46,11 @@ public sealed partial class GameScene : Panel
     {
         try
         {
+            if (Current is not null)
+            {
+                Log.Error("GameScene 应该只有一个实例!");
+            }
+
             var map = new GameScene((SceneTmpl)context!);
             scene.Children.Insert(0, map);
             map.Init();
@@ -56,14 +64,24 @@ public sealed partial class GameScene : Panel
         }
     }
 
+    public static Point GetCellPoint(int col, int row) => new(col * CellSize, row * CellSize);
+
+    /// <summary>The world runs in this process: there is no link to lose.</summary>
+    public void OnNetDisconnected()
+    {
+    }
+
     private void Init()
     {
-        View.Root.Add(new SceneGroundTouch(this, WorldResources.Sea, MapSize));
+        View.Root.Add(Ground);
         View.Root.Add(islandListNode);
         View.Root.Add(unitListNode);
         View.Root.Add(lookAtPoint);
         View.Root.Add(new HeadTextPool());
         InitCamera();
         InitMusic();
+
+        // The interface outlives a world that was left during a warning.
+        GameUI.Instance?.HideRedBox();
     }
 }

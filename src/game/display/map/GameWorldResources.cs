@@ -7,7 +7,7 @@ namespace Cangming.Game.Display;
 public sealed class GameWorldResources
 {
     /// <summary>Pixels of a picture for one unit of the world.</summary>
-    private const double PixelsPerWorldUnit = 100;
+    public const double PixelsPerWorldUnit = 100;
 
     private readonly SpriteAtlas? islandSprites = Load("map");
     private readonly SpriteAtlas? sea = Load("sea");
@@ -16,8 +16,15 @@ public sealed class GameWorldResources
 
     public Sprite? Sea => sea?.GetSprite("sea");
 
-    /// <summary>A picture of the map by its number, as large as in the world; none when there is no such picture.</summary>
-    public PictureNode? CreateRender(string name) => Find(name) is { } sprite
+    public PictureNode? CreateIslandRender(int spIdx) => CreateRender($"{spIdx}");
+
+    /// <summary>Only the picture: the entity itself takes the pointer.</summary>
+    public PictureNode? CreateEntityRender(int spIdx) => CreateRender($"{spIdx}");
+
+    public PictureNode? CreateWarRender() => CreateRender("war");
+
+    /// <summary>A picture of the map, as large as in the world; none when there is no such picture.</summary>
+    private PictureNode? CreateRender(string name) => Find(name) is { } sprite
         ? new PictureNode(sprite) { Name = "islandRender", Size = sprite.Canvas.ToSize(PixelsPerWorldUnit) }
         : null;
 

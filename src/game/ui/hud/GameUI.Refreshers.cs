@@ -14,9 +14,7 @@ partial class GameUI
     public void ShowRecallBtn() => btnRecall.IsVisible = DataPool.Instance.fightCache.Values.Any(IsOut);
 
     /// <summary>While others march on an island of the family.</summary>
-    public void ShowFightBtn() => btnFight.IsVisible = HasView("ExplorationView")
-        && DataPool.Instance.fightCache.Values.Any(it => !it.isBack && it.attackForce != DataCache.Instance.playerForceData.id
-            && DataPool.Instance.TryGetIslandData(it.defenseIsland)?.hostForce == DataCache.Instance.playerForceData.id);
+    public void ShowFightBtn() => btnFight.IsVisible = DataPool.Instance.GetIncomingAttacks().Any();
 
     public void ShowQuest() => questLine.ShowQuest();
 

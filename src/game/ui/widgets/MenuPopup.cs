@@ -64,6 +64,15 @@ public sealed class MenuPopup : TouchIntercept
         (menusName, menuCallback, menuContext) = ([], null, null);
     }
 
+    /// <summary>Closes the menu if it is about that thing.</summary>
+    public void HideFor(object context)
+    {
+        if (menuContext == context)
+        {
+            Hide();
+        }
+    }
+
     protected override void OnPointerPressed(PointerPressedEventArgs e)
     {
         base.OnPointerPressed(e);

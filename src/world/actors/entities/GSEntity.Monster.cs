@@ -12,6 +12,9 @@ partial class GSEntity
 
     public bool isMoving => moveEndTime != 0;
 
+    /// <summary>The periods that a monster needs for so many columns and rows.</summary>
+    public static int GetSailingTime(int cols, int rows) => PeriodsOfCell * (int)Math.Ceiling(Math.Sqrt(cols * cols + rows * rows));
+
     public void NotifyCanSeeMeForceMove() => world.playerForce?.PushMessage("GS.MoveEntity",
         new EntityMove { id = id, x = moveTargetX, y = moveTargetZ, endTime = moveEndTime });
 
@@ -37,12 +40,11 @@ partial class GSEntity
         }
     }
 
-    private void SetOut(GSIsland target)
+    public void SetOut(GSIsland target)
     {
         moveTargetX = target.col;
         moveTargetZ = target.row;
-        double way = Math.Sqrt(Math.Pow(target.col - x, 2) + Math.Pow(target.row - z, 2));
-        moveEndTime = world.nowWorldTime + PeriodsOfCell * (int)Math.Ceiling(way);
+        moveEndTime = world.nowWorldTime + GetSailingTime(target.col - x, target.row - z);
         NotifyCanSeeMeForceMove();
         world.eventProc.OnIslandAttackedByMonster(target);
     }

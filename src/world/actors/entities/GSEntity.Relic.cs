@@ -75,6 +75,16 @@ partial class GSEntity
         world.playerForce?.PushMessage("GS.StartExploreRelicEntity", progress);
     }
 
+    /// <summary>The others go on without this one.</summary>
+    internal void RemoveRelicExploreActor(GSActor actor)
+    {
+        if (relicExploreActors.Remove(actor))
+        {
+            relicExploreStartTime = IsExploring ? relicExploreStartTime : 0;
+            NotifyCanSeeMeForceRelicExploreProgress();
+        }
+    }
+
     private void RemoveAllRelicExploreActors()
     {
         for (int i = relicExploreActors.Count - 1; i >= 0; i--)

@@ -44,6 +44,11 @@ public sealed partial class GSEntity
 
     public void Update(bool isPassedYear)
     {
+        if (IsDestoryed)
+        {
+            return;
+        }
+
         if (tmpl.type == MonsterType)
         {
             UpdateMonsterEntity(isPassedYear);
@@ -51,6 +56,18 @@ public sealed partial class GSEntity
         else if (tmpl.type == RelicType)
         {
             UpdateRelicEntity();
+        }
+    }
+
+    /// <summary>Appends, each once, the forces with an island near enough to see it.</summary>
+    public void GetCanSeeMeForce(List<GSForce> ret)
+    {
+        foreach (GSIsland island in world.IslandCellsAround(x, x, z, z, GAMECFG.Instance.islandMaxFov))
+        {
+            if (island.force != null && !ret.Contains(island.force))
+            {
+                ret.Add(island.force);
+            }
         }
     }
 

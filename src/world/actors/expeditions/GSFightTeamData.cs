@@ -29,7 +29,7 @@ public sealed class GSFightTeamData
             defenseIsland = otherIslandId,
             destX = destX,
             destZ = destZ,
-            startTime = startTime,
+            startTime = startTime - costTime,   // when it really set out, also after a save
             endTime = endTime,
             isBack = isBack,
         };

@@ -16,7 +16,7 @@ partial class GSWorld
 
     private void AttackEntityFight(GSFightTeamData team)
     {
-        if (GetForce(team.attackForceId) is not { } force || GetEntity(team.otherEntityId) is not { } entity
+        if (GetForce(team.attackForceId) is not { } force || GetEntity(team.otherEntityId) is not { IsDestoryed: false } entity
             || MonsterFight.Start(force, team.GetActors(this), entity.tmpl.typeParam) is not { } fight)
         {
             return;

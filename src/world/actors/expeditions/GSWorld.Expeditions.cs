@@ -87,6 +87,18 @@ partial class GSWorld
         }
     }
 
+    /// <summary>The team goes on without this one.</summary>
+    internal void LeaveExpedition(GSActor actor)
+    {
+        foreach (GSFightTeamData team in mapFight.Values)
+        {
+            if (team.actorList.Remove(actor.id))
+            {
+                SendSyncFightTeamData(team);
+            }
+        }
+    }
+
     public void UpdateExpeditionFight()
     {
         foreach (GSFightTeamData team in mapFight.Values)

@@ -30,6 +30,10 @@ partial class GSFightMgr
         }
     }
 
+    /// <summary>The nearest who can fight; of equals the first.</summary>
+    public static GSActor? FindNearActor(GSActor attacker, List<GSActor> otherList) =>
+        otherList.Where(CanFight).MinBy(it => attacker.fightPos.Distance(it.fightPos));
+
     /// <summary>Whether the skill may aim at such a one: oneself, the own side or others.</summary>
     public static bool CheckTargetLogicLimit(GSActor? actor, GSActor? target, GSSkill? skill) =>
         actor != null && target != null && skill != null && (actor.TargetTypeFlag(target) & skill.proto.targetLimit) != 0;

@@ -5,7 +5,6 @@ namespace Cangming.World;
 /// <summary>Announces and holds the contests between the player's family and the forces around it.</summary>
 public sealed partial class GSContestMgr(GSWorld world)
 {
-    private const byte StaysAway = 0;
     private const byte SendsBest = 1;
 
     /// <summary>By row of ActivityTmpl; one that was ever announced stays.</summary>
@@ -31,8 +30,7 @@ public sealed partial class GSContestMgr(GSWorld world)
             contest.joinForce.Clear();
             if (world.playerForce is { } player)
             {
-                // Where people die the family goes only if the player says so.
-                contest.joinForce[player.id] = row.isDie >= 1 ? StaysAway : SendsBest;
+                contest.joinForce[player.id] = SendsBest;
                 PushContestData(player, contest);
             }
         }

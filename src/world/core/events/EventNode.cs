@@ -14,6 +14,8 @@ public sealed class EventNode
     public GSActor? otherActor { get; private set; }
 
     public int otherForceId => otherForce?.id ?? 0;
+    public int otherIslandId => otherIsland?.id ?? 0;
+    public int otherActorId => otherActor?.id ?? 0;
 
     private EventNode()
     {

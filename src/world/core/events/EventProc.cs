@@ -26,7 +26,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
         int pending = eventExecutingStack.Count;
         foreach (EventGroup group in list.GetGroups(executor))
         {
-            if (group.RandomSelect(executor, context, WasToldLately) is { } tmpl && IsLucky(tmpl, executor))
+            if (group.RandomSelect(executor, context) is { } tmpl && IsLucky(tmpl, executor))
             {
                 Push(context != null ? EventNode.Create(tmpl, context) : EventNode.Create(tmpl, executor));
             }
@@ -77,7 +77,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
     {
         if (context.executor.OnExecuteEvent(context)
             && context.eventTmpl is { nextEventGroupId: > 0 } tmpl
-            && FindGroup(kTrigType_Next_event, tmpl.nextEventGroupId)?.RandomSelect(context.executor, context, WasToldLately) is { } next)
+            && FindGroup(kTrigType_Next_event, tmpl.nextEventGroupId)?.RandomSelect(context.executor, context) is { } next)
         {
             Push(EventNode.Create(next, context));
         }
@@ -91,7 +91,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
 
     private void ExecuteEvent(IEventExecutor executor, int trigType, int groupId)
     {
-        if (FindGroup(trigType, groupId)?.RandomSelect(executor, null, WasToldLately) is { } tmpl)
+        if (FindGroup(trigType, groupId)?.RandomSelect(executor, null) is { } tmpl)
         {
             Push(EventNode.Create(tmpl, executor));
         }

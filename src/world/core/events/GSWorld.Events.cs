@@ -15,6 +15,18 @@ partial class GSWorld
 
     public int GetAttrValue(int attType) => attType == kAttrType_Actor_count ? actors.Count : 0;
 
+    public string GetAttrText(int attType) => attType == kAttrType_Actor_count ? actors.Count.ToString() : "";
+
+    /// <summary>No event changes an attribute of the world.</summary>
+    public void SetAttValue(int attType, int attVal)
+    {
+    }
+
+    /// <inheritdoc cref="SetAttValue"/>
+    public void AddAttValue(int attType, int attVal)
+    {
+    }
+
     public int GetTriggerProbabilityAdd(EventTmpl e) =>
         EventAttributes.ProbabilityAdd(e, this, static (world, type) => world.GetAttrValue(type));
 
@@ -34,9 +46,9 @@ partial class GSWorld
     public bool OnExecuteEvent(EventNode context)
     {
         EventTmpl tmpl = context.eventTmpl!;
-
-        // Nobody can give the world people, but a faulty row should not go unnoticed.
-        EventAttributes.Reward(tmpl, this, static (_, _, _) => { }, static (_, _, _) => { });
+        EventAttributes.Reward(tmpl, this,
+            static (world, type, value) => world.SetAttValue(type, value),
+            static (world, type, value) => world.AddAttValue(type, value));
         if (!TryChangeVars(tmpl) || !eventFunctions.RunAll(this, context))
         {
             return false;
@@ -44,7 +56,6 @@ partial class GSWorld
 
         if (!string.IsNullOrWhiteSpace(tmpl.desc))
         {
-            eventProc.OnTold(tmpl);
             PushEventMessage(tmpl, EventTools.Format(tmpl.desc, context));
         }
 

@@ -24,6 +24,9 @@ partial class GSWorld
     /// <summary>While it is set, the world stands still.</summary>
     public bool IsSavingRecord => isSavingRecord;
 
+    /// <summary>Tells this run from every other, whichever slot holds it.</summary>
+    public string GetRecordUUID() => uuid;
+
     /// <summary>Saves now, after a save that is under way. False when it failed; the reason waits for the player.</summary>
     public bool Save(string dirPath)
     {
@@ -44,7 +47,7 @@ partial class GSWorld
                     continue;
                 }
 
-                StartBackgroundSave(dirPath);
+                StartSave(dirPath, isAwaited: true);
                 saving = runningSave;
             }
 
@@ -52,7 +55,7 @@ partial class GSWorld
         }
     }
 
-    /// <summary>Begins a save in the background; false when one is under way or the last is less than a year old.</summary>
+    /// <summary>Begins a save in the background; false when one is under way or the last such is less than a year old.</summary>
     public bool SaveAsync(string dirPath)
     {
         lock (saveLock)
@@ -62,7 +65,7 @@ partial class GSWorld
                 return false;
             }
 
-            StartBackgroundSave(dirPath);
+            StartSave(dirPath);
             return true;
         }
     }
@@ -89,7 +92,7 @@ partial class GSWorld
             }
             else
             {
-                StartBackgroundSave(dirPath);
+                StartSave(dirPath);
             }
         }
 
@@ -116,13 +119,13 @@ partial class GSWorld
         }
     }
 
-    private void StartBackgroundSave(string dirPath)
+    private void StartSave(string dirPath, bool isAwaited = false)
     {
         isSavingRecord = true;
-        runningSave = Task.Run(() => WriteFiles(dirPath));
+        runningSave = Task.Run(() => WriteFiles(dirPath, isAwaited));
     }
 
-    private bool WriteFiles(string dirPath)
+    private bool WriteFiles(string dirPath, bool isAwaited)
     {
         bool isSaved = false;
         try
@@ -130,8 +133,13 @@ partial class GSWorld
             lock (lockObject)
             {
                 WriteSlot(new SaveSlot(dirPath, recordIndex));
-                preSaveRecordTime = nowWorldTime;
                 isSaved = true;
+
+                // Saving by hand must not put off the saves that keep a result from being undone.
+                if (!isAwaited)
+                {
+                    preSaveRecordTime = nowWorldTime;
+                }
             }
         }
         catch (Exception e)
@@ -145,7 +153,7 @@ partial class GSWorld
             if (isSaveWanted)
             {
                 isSaveWanted = false;
-                StartBackgroundSave(dirPath);
+                StartSave(dirPath);
             }
         }
 

@@ -104,15 +104,21 @@ partial class GSWorld
         for (int count = br.ReadInt16(); count > 0; count--)
         {
             int id = br.ReadInt32();
-            ActivityTmpl row = ActivityTmpl.Find(id) ?? throw MissingRow(nameof(ActivityTmpl), id);
-            var contest = new GSContest(row) { time = br.ReadInt32() };
+            int time = br.ReadInt32();
+
+            // One that the game no longer knows is read past.
+            GSContest? contest = ActivityTmpl.Find(id) is { } row ? new GSContest(row) { time = time } : null;
             for (int joined = br.ReadInt16(); joined > 0; joined--)
             {
                 int forceId = br.ReadInt32();
-                contest.joinForce[forceId] = br.ReadByte();
+                byte join = br.ReadByte();
+                contest?.joinForce[forceId] = join;
             }
 
-            contestMgr.contestMap[id] = contest;
+            if (contest != null)
+            {
+                contestMgr.contestMap[id] = contest;
+            }
         }
     }
 

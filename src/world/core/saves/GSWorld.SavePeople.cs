@@ -63,10 +63,15 @@ partial class GSWorld
     private void SaveEntities()
     {
         buf.WriteNarrowUnsigned(entityIdGen);
-        buf.WriteInt16(entities.Count);
+
+        // So does a beaten monster.
+        buf.WriteInt16(entities.Count(static it => !it.IsDestoryed));
         for (int i = entities.Count - 1; i >= 0; i--)
         {
-            entities[i].SaveData(buf);
+            if (!entities[i].IsDestoryed)
+            {
+                entities[i].SaveData(buf);
+            }
         }
     }
 

@@ -8,6 +8,9 @@ public static class SaveBlock
     /// <summary>What the player reads of a file that cannot be understood.</summary>
     public const string Damaged = "存档数据已损坏!";
 
+    /// <summary>A saved text has at most 65,535 bytes, and a name also stands, more than once, in reports.</summary>
+    internal const int LongestName = 1000;
+
     private const int LongMark = ushort.MaxValue;
     private const int ShortLengthSize = sizeof(ushort);
     private const int LongLengthSize = sizeof(int);

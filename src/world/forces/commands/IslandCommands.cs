@@ -21,7 +21,7 @@ static class IslandCommands
 
     private static void Rename(GSIsland island, RenameIsland request)
     {
-        if (!string.IsNullOrEmpty(request.name))
+        if (request.name is { Length: > 0 and <= SaveBlock.LongestName })
         {
             island.ChangeName(request.name);
         }

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>A place for one member of the family, whom a click chooses among the candidates.</summary>
-public sealed partial class MemberSlot : ActorDataPanel
+public partial class MemberSlot : ActorDataPanel
 {
     public MemberSlot()
     {
@@ -21,7 +21,7 @@ public sealed partial class MemberSlot : ActorDataPanel
         face.IsVisible = actor is not null;
     }
 
-    private void Choose()
+    protected virtual void Choose()
     {
         var family = DataCache.Instance.playerForceData.id;
         var candidates = DataCache.Instance.GetActorList()

@@ -1,0 +1,81 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Who goes.</summary>
+partial class AttackView
+{
+    private const int MostMembers = 10;
+
+    private readonly ExploreRoleNode[] nodes;
+    private readonly List<ActorData> actorList = [];
+    private List<ActorData>? candidates;
+
+    public void UpdateActorInfo()
+    {
+        ExploreRoleNode.Fill(nodes, actorList);
+        captureBtn.IsEnabled = plunderBtn.IsEnabled = attackBtn.IsEnabled = actorList.Count > 0;
+    }
+
+    public void SelectActor(int index)
+    {
+        var id = actorList.ElementAtOrDefault(index)?.id ?? 0;
+        SelectRoleListView.SetData(candidates = CheckActorList(id), OnSelectRoleCallBack, index);
+        SelectRoleListView.SetPost(actorList.Count == 0
+            ? new SelectRolePost("选一位领队", "族人都在海上，没有人能出征。", null)
+            : new SelectRolePost("选一位同去的族人", "领队住的岛上，再没有能去的人了。", null));
+        SelectRoleListView.SetSelectType(ActorFilter.ByState);
+        if (id > 0)
+        {
+            SelectRoleListView.AddSelect(id);
+        }
+
+        GameUI.OpenView(nameof(SelectRoleListView));
+    }
+
+    /// <summary>Who is at home on the leader's island and not yet of the party, behind the one who holds the place.</summary>
+    public List<ActorData> CheckActorList(int selectId) =>
+    [
+        .. from it in DataCache.Instance.GetActorList()
+           where it.forceId == DataCache.Instance.playerForceData.id && it.islandId != 0
+           where it.id == selectId || (it.state is >= GSConstants.EAST_IDLE and <= GSConstants.EAST_BuildWorkEnd && !actorList.Contains(it))
+           where actorList.Count == 0 || it.islandId == actorList[0].islandId
+           orderby it.id != selectId, it.state != GSConstants.EAST_IDLE, it.realm descending
+           select it,
+    ];
+
+    public void OnSelectRoleCallBack(byte isOk, object? param)
+    {
+        var actorId = SelectRoleListView.GetFirstSelect();
+        if (actorId < 1)
+        {
+            if (param is int index && index < actorList.Count)
+            {
+                actorList.RemoveAt(index);
+            }
+        }
+        else if (SelectRoleListView.allActorList.Find(it => it.id == actorId) is { } actor && !actorList.Contains(actor))
+        {
+            if (actorList.Count < MostMembers)
+            {
+                actorList.Add(actor);
+            }
+            else
+            {
+                Tip.Show("一队至多十人。要换人，先撤下一位。", TipTime);
+            }
+        }
+
+        UpdateActorInfo();
+        UpdateTime();
+    }
+
+    /// <summary>Its answer would come to a party that is no more.</summary>
+    private void ClosePicker()
+    {
+        if (SelectRoleListView.allActorList == candidates)
+        {
+            GameUI.CloseView(nameof(SelectRoleListView));
+        }
+    }
+}

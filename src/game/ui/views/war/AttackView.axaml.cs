@@ -1,0 +1,103 @@
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Sends members of the family against an island or a monster.</summary>
+public sealed partial class AttackView : GameView
+{
+    private const float TipTime = 3;
+
+    private GameIsland? otherIsland;
+    private GameEntity? otherEntity;
+
+    public AttackView()
+    {
+        InitializeComponent();
+        NeedsFrames = true;
+        nodes = ExploreRoleNode.AddTo(slots, MostMembers, SelectActor);
+        panel.CloseClicked += (_, _) => Close();
+        captureBtn.Click += (_, _) => OnCaptureClicked();
+        plunderBtn.Click += (_, _) => OnPlunderClicked();
+        attackBtn.Click += (_, _) => OnAttackClicked();
+    }
+
+    /// <summary>Where the party sets out: the island of its first member.</summary>
+    private GameIsland? self => actorList is [var first, ..] ? GameScene.Current?.FindIsland(first.islandId) : null;
+
+    public override bool OnBeforeOpen(object? param)
+    {
+        (otherIsland, otherEntity) = (param as GameIsland, param as GameEntity);
+        if (otherIsland is not null)
+        {
+            islandTxt.ShowName(PooledNameLabel.NameType.islandName, otherIsland.id);
+            island.SetData(DataPool.Instance.TryGetIslandData(otherIsland.id));
+        }
+        else if (otherEntity is not null)
+        {
+            islandTxt.ShowNormalText(otherEntity.tmpl?.name ?? "");
+            monster.Show(otherEntity.tmpl);
+        }
+
+        island.IsVisible = captureBtn.IsVisible = plunderBtn.IsVisible = otherIsland is not null;
+        monster.IsVisible = attackBtn.IsVisible = otherEntity is not null;
+        return param is GameIsland or GameEntity;
+    }
+
+    public void UpdateTime()
+    {
+        var time = self is { } start && (otherIsland?.Position ?? otherEntity?.CellPosition) is { } target
+            ? GameWar.GetTravelTime(actorList[0], start.Position, target)
+            : null;
+        timeTxt.Text = time is null ? "未知" : $"{time}旬";
+    }
+
+    public void OnCaptureClicked() => SendAgainstIsland(isAttack: true);
+
+    public void OnPlunderClicked() => SendAgainstIsland(isAttack: false);
+
+    public void OnAttackClicked()
+    {
+        if (otherEntity is not null)
+        {
+            Send(new C2S_StartExpedition { entityId = otherEntity.id, isAttack = true });
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        UpdateActorInfo();
+        UpdateTime();
+    }
+
+    protected override void OnDisable()
+    {
+        (otherIsland, otherEntity) = (null, null);
+        actorList.Clear();
+        ClosePicker();
+    }
+
+    protected override void OnFrame()
+    {
+        if (otherEntity is { IsDestroyed: true } || otherIsland is { IsPlayers: true })
+        {
+            Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。", TipTime);
+            Close();
+        }
+    }
+
+    private void SendAgainstIsland(bool isAttack)
+    {
+        if (otherIsland is not null)
+        {
+            Send(new C2S_StartExpedition { islandId = otherIsland.id, isAttack = isAttack });
+        }
+    }
+
+    private void Send(C2S_StartExpedition request)
+    {
+        request.actors.AddRange(actorList.Select(it => it.id));
+        GameApp.Instance.Send(request);
+        Close();
+    }
+}

@@ -1,0 +1,44 @@
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>One army in <see cref="ExplorationView"/>.</summary>
+public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView.ICallBack
+{
+    private FightTeamData? fight;
+
+    public ExplorationNode()
+    {
+        InitializeComponent();
+        lookBtn.Click += (_, _) => OnLookClicked();
+    }
+
+    public void SetData(FightTeamData? team)
+    {
+        fight = team;
+        if (team is not null)
+        {
+            actorName.ShowName(team.actors.FirstOrDefault().actorId);
+            islandName.ShowName(team.defenseIsland);
+            forceName.ShowName(team.attackForce);
+            (count.Text, arrival.Text) = ($"{team.actors.Count}", StringConfig.GetTimeString(team.endTime));
+        }
+    }
+
+    public void OnLookClicked() => GameUI.OpenView(nameof(ActorListView), this);
+
+    void ActorListView.ICallBack.GetShowActorList(List<ActorData> toList)
+    {
+        toList.Clear();
+        toList.AddRange(fight?.actors.Select(it => DataPool.Instance.TryGetActorData(it.actorId)).OfType<ActorData>() ?? []);
+    }
+
+    void ActorListView.ICallBack.OnClicked(ActorData data) => GameUI.OpenView(nameof(RoleInfoView), data);
+
+    int ActorListView.ICallBack.MaxSupportSelectCount() => 1;
+
+    void ActorListView.ICallBack.OnSelectFinishClicked(ActorListView alv)
+    {
+    }
+}

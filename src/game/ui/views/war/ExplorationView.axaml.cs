@@ -1,0 +1,39 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The armies that are on their way to an island of the family.</summary>
+public sealed partial class ExplorationView : GameView, DataPool.IFightListener
+{
+    public ExplorationView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        fightView.itemBinding = BindingInfo;
+    }
+
+    public static void BindingInfo(Control control, int index, object? item)
+    {
+        if (item is FightTeamData team)
+        {
+            ((ExplorationNode)control).SetData(team);
+        }
+    }
+
+    public void UpdateInfo()
+    {
+        fightView.SetItems(DataPool.Instance.GetIncomingAttacks().ToList());
+        emptyTxt.IsVisible = fightView.ItemCount == 0;
+    }
+
+    void DataPool.IFightListener.OnUpdated(FightTeamData? data) => UpdateInfo();
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddFightListener(this);
+        UpdateInfo();
+    }
+
+    protected override void OnDisable() => DataPool.Instance.RemoveFightListener(this);
+}

@@ -1,0 +1,98 @@
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>What the player asks of the party. Every click is sent: the record may not know of the last one yet.</summary>
+partial class ExploreView
+{
+    private const float TipTime = 3;
+
+    private static readonly SelectRolePost explorer = new("选一位出海的族人", "没有闲着的人。先从活计上撤下一位吧。", new BuildTrade(AttrShowType.attr_search, "寻宝"));
+
+    private static readonly SelectRolePost leader = explorer with { Title = "选一位领队", WhyNobody = "闲着的人里，没有境界够当领队的。换个去处，或从活计上撤下一位。" };
+
+    public static void SelectActor(int index)
+    {
+        if (IsExploreing())
+        {
+            ShowTip("Expedition_101");
+            return;
+        }
+
+        var selectId = Family.exploreActors.ElementAtOrDefault(index);
+        SelectRoleListView.SetData(CheckActorList(index, selectId), OnSelectRoleCallBack, index);
+        SelectRoleListView.SetPost(index == 0 ? leader : explorer);
+        if (selectId > 0)
+        {
+            SelectRoleListView.AddSelect(selectId);
+        }
+
+        GameUI.OpenView(nameof(SelectRoleListView));
+    }
+
+    /// <summary>The idle, behind the one who holds the place. Only the leader needs the realm of the destination.</summary>
+    public static List<ActorData> CheckActorList(int index, int selectId) => proto is not { } row ? [] :
+    [
+        .. from it in DataCache.Instance.GetActorList()
+           where it.forceId == Family.id && it.islandId != 0
+           where it.id == selectId || (it.state == GSConstants.EAST_IDLE && (index != 0 || it.realm >= row.needState))
+           orderby it.id != selectId, it.realm descending
+           select it,
+    ];
+
+    public static void OnSelectRoleCallBack(byte isOk, object? param)
+    {
+        var request = new C2S_ChangeExploreActor { index = (int)param! };
+        if (SelectRoleListView.GetFirstSelect() is > 0 and var id)
+        {
+            request.id = id;
+        }
+
+        GameApp.Instance.Send(request);
+    }
+
+    public static void OnStatrExplore()
+    {
+        if (IsExploreing())
+        {
+            ShowTip("Expedition_102");
+        }
+        else if (Family.GetExploreActorsCount() < 1)
+        {
+            ShowTip("Expedition_103");
+        }
+        else if (DataPool.Instance.TryGetActorData(Family.exploreActors[0])?.realm < proto?.needState)
+        {
+            ShowTip("Expedition_106");
+        }
+        else if (proto is not null)
+        {
+            GameApp.Instance.Send(new C2S_StartExplore());
+        }
+    }
+
+    public static void OnSelectChanged(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAuotExplore { auto = isSelect });
+
+    public void OnSelectTabTypeChanged(TabView tv)
+    {
+        if (isSettingTab)
+        {
+            return;
+        }
+
+        if (!IsExploreing())
+        {
+            tabType = tv.SelectedIndex;
+            GameApp.Instance.Send(new C2S_ChangeExploreId { id = tabType + 1 });
+        }
+        else if (tv.SelectedIndex + 1 != Family.exploreId)
+        {
+            ShowTip("Expedition_100");
+            SetTab(tabType);
+        }
+    }
+
+    private static void ShowTip(string key) => Tip.Show(StringConfig.GetValue(key), TipTime);
+}

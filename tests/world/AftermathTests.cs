@@ -1,0 +1,175 @@
+using Cangming.Player;
+
+namespace Cangming.World.Tests;
+
+/// <summary>What was queued or under way does not outlive the person, monster or force that it belongs to.</summary>
+public sealed class AftermathTests : IDisposable
+{
+    private const int Crabs = 1;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("worlds").FullName;
+    private readonly GSWorld world = TestWorld.Create();
+    private readonly GSForce family;
+    private readonly GSIsland home;
+    private readonly GSActor member;
+    private readonly TestWindow window;
+
+    public AftermathTests()
+    {
+        family = world.Family(20);
+        home = family.islands[0];
+        member = family.actors.Last(static it => it.sex == GSConstants.ES_Woman);
+        window = new TestWindow(world);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void TheDeadNeitherLeaveNorAttack()
+    {
+        EventNode context = EventNode.Create(member);
+        Assert.NotNull(member.RandomSelectOtherForceRole(0, 0));
+        member.OnDying(EventProc.kTrigType_Actor_Dying);
+
+        Assert.Equal([false, false, false, false],
+        [
+            member.KillOtherForceRandomRole(0, 0, context), member.RobOtherForceRandomRole(0, 0, context),
+            member.DefectForce(), member.LeaveForce(),
+        ]);
+        Assert.Null(WorldCheck.FindFault(world));
+    }
+
+    [Fact]
+    public void ABeatenMonsterIsNotSaved()
+    {
+        AddMonster().Destory();
+        Assert.True(world.Save(folder));
+        Assert.Empty(GSWorld.Load(folder, 0)!.entities);
+    }
+
+    [Fact]
+    public void ABeatenMonsterRaidsNobody()
+    {
+        GSEntity monster = AddMonster();
+        world.nowWorldTimeYear = 100;
+        while (!monster.isMoving)
+        {
+            monster.Update(true);
+        }
+
+        world.SetWorldStartTime(monster.moveEndTime);
+        monster.Destory();
+        monster.Update(false);
+        Assert.Empty(window.All<FightMailData>("GS.AddFightMail"));
+    }
+
+    [Fact]
+    public void AMonsterIsBeatenOnce()
+    {
+        GSEntity monster = AddMonster();
+        foreach (GSActor hero in family.actors.Take(2))
+        {
+            hero.ChangeRealmEffect(15);
+            Assert.True(world.StartExpedition(family, null, monster, [hero], true));
+        }
+
+        world.SetWorldStartTime(world.mapFight.Values.Max(static it => it.endTime));
+        world.UpdateExpeditionFight();
+        Assert.True(window.One<FightMailData>("GS.AddFightMail").win);
+    }
+
+    [Theory]
+    [InlineData("raid")]
+    [InlineData("exploration")]
+    [InlineData("way to a relic")]
+    [InlineData("relic")]
+    public void ABrideLeavesHerParty(string party)
+    {
+        GSForce other = world.forces.Values.Last();
+        if (party == "raid")
+        {
+            Assert.True(world.StartExpedition(family, other.islands[0], null, [member], true));
+        }
+        else if (party == "exploration")
+        {
+            family.SetExploreActor(member.id, 0);
+        }
+        else
+        {
+            Assert.True(world.AddGSEntity(EntityTmpl.configs.Values.First(static it => it.type == 1).id, home, 0, 0));
+            var request = new EntityRelicStartExplore();
+            request.AddToActorsId(member.id);
+            Assert.True(world.entities[0].StartRelicExplore(request));
+            while (party == "relic" && member.mBehaviour != null)
+            {
+                member.Update(false);
+            }
+        }
+
+        (member.age, member.realm, member.flair) = (18, 30, short.MaxValue);
+        family.ForeignMarry(other.id, family.actorLeaderId, member.id);
+
+        Assert.Equal((other, GSConstants.EAST_IDLE, null), (member.force, member.state, member.mBehaviour));
+        Assert.All(world.mapFight.Values, static it => Assert.Empty(it.actorList));
+        Assert.DoesNotContain(world.entities, static it => it.IsExploring);
+    }
+
+    [Fact]
+    public void AnEndedForceKeepsItsIslandsAndIsRankedOnlyWhileItHasAny()
+    {
+        GSForce ended = world.forces.Values.Last();
+        GSIsland[] islands = [.. ended.islands];
+        foreach (GSActor actor in world.actors.Where(it => it.force != family).ToArray())
+        {
+            actor.OnDead();
+        }
+
+        ended.Update(false);
+        Assert.True(ended.isDead);
+        Assert.Equal(islands, ended.islands);
+
+        foreach (GSIsland island in world.islands.Values.Where(it => it.force != family && it.force != ended))
+        {
+            island.SetHostForce(0, false);
+        }
+
+        world.rankMgr.UpdateAllRank();
+        Assert.Equal([family.id, ended.id], world.rankMgr.forceRankList.Select(static it => it.id));
+    }
+
+    [Fact]
+    public void APetLeadsOnlyWhenNoPersonIsLeft()
+    {
+        GSActor outsider = world.AddOutsiderDiscipleActor(family, 1);
+        family.RecruitActor(outsider, true);
+        GSActor pet = world.AddPet(family, UnitCreateTmpl.configs.Values.First(static it => it.eventType == GSConstants.EAT_Pet).id, 0, home.id)!;
+        foreach (GSActor actor in family.actors.Except([outsider, pet]).ToArray())
+        {
+            actor.OnDead();
+        }
+
+        Assert.Same(outsider, family.SelectNextLeader());
+        outsider.OnDead();
+        Assert.Same(pet, family.SelectNextLeader());
+    }
+
+    [Fact]
+    public void AHomelessFamilyIsAtHomeOnItsNextIsland()
+    {
+        GSIsland[] free = [.. world.islands.Values.Where(static it => it.force == null).OrderBy(static it => it.reikiMax)];
+        foreach (GSIsland island in family.islands.ToArray())
+        {
+            island.SetHostForce(0, false);
+        }
+
+        free[0].SetHostForce(family.id, true);
+        free[^1].SetHostForce(family.id, true);
+        Assert.Equal(free[0].id, family.homeCenterIslandId);
+    }
+
+    private GSEntity AddMonster()
+    {
+        Assert.True(world.AddGSEntity(Crabs, home, 0, 0));
+        return world.entities[^1];
+    }
+}

@@ -1,0 +1,68 @@
+namespace Cangming.World.Tests;
+
+/// <summary>Saving and loading change nothing, and nothing that the player does stands in their way.</summary>
+public sealed class SaveRuleTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("worlds").FullName;
+    private readonly GSWorld world = TestWorld.Create();
+
+    public void Dispose()
+    {
+        world.WaitForSave();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void SavingByHandDoesNotPutOffTheNextBackgroundSave()
+    {
+        world.SetWorldStartTime(GSWorld.PeriodsOfYear);
+        Assert.True(world.Save(folder));
+        Assert.True(world.SaveAsync(folder));
+        world.WaitForSave();
+        Assert.False(world.SaveAsync(folder));
+    }
+
+    [Fact]
+    public void AContestThatTheGameNoLongerKnowsIsDropped()
+    {
+        ActivityTmpl known = ActivityTmpl.Find(1)!;
+        world.contestMgr.contestMap.Clear();
+        world.contestMgr.contestMap[9999] = new GSContest(new ActivityTmpl { id = 9999 }) { joinForce = { [1] = 1 } };
+        world.contestMgr.contestMap[known.id] = new GSContest(known) { time = 16 };
+        Assert.True(world.Save(folder));
+
+        GSContest contest = Assert.Single(GSWorld.Load(folder, 0)!.contestMgr.contestMap.Values);
+        Assert.Equal((known.id, 16), (contest.id, contest.time));
+    }
+
+    [Fact]
+    public void NamesThatNoSaveCanHoldAreRefused()
+    {
+        var window = new TestWindow(world);
+        string name = new('岛', 30_000);
+        window.Ask("GS.RenameIsland", new RenameIsland { id = (short)world.playerForce!.homeCenterIslandId, name = name });
+        world.playerForce.ChangePositionProduce(0, new PositionData { name = name });
+        Assert.True(world.Save(folder));
+    }
+
+    [Fact]
+    public void ACandidateWaitsThroughALoadUntilTheSwitchIsTurnedOn()
+    {
+        GSForce family = world.playerForce!;
+        family.ChangeRecruitFlair(short.MaxValue);
+        int candidate = world.AddOutsiderDiscipleActor(family, 1).id;
+        family.ChangeRecruitFlair(0);
+        Assert.True(world.Save(folder));
+
+        family = GSWorld.Load(folder, 0)!.playerForce!;
+        family.GetHomeCenterIsland()!.SetOreCount(0, 100);
+        family.Update(false);
+        Assert.NotNull(family.FindRecruitActor(candidate));
+
+        // In a new world, before any year has passed.
+        family = world.playerForce!;
+        family.ChangeAutoRecruit(true);
+        family.Update(false);
+        Assert.NotNull(family.FindActor(candidate));
+    }
+}
