@@ -134,6 +134,20 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(3, DifficultyManager.Instance.unlockDifficulty);
     }
 
+    [AvaloniaFact]
+    public void One_copy_of_the_program_has_the_data_folder_at_a_time()
+    {
+        Assert.Equal((true, false), (DataLock.TryTake(), DataLock.TryTake()));
+        DataLock.Release();
+        Assert.True(DataLock.TryTake());
+        DataLock.Release();
+
+        // A lock that can't be written is not another copy's.
+        File.Delete(Path.Combine(Folders.Data, "lock"));
+        Directory.Delete(Folders.Data);
+        Assert.True(DataLock.TryTake());
+    }
+
     public void Dispose()
     {
         service.Dispose();
