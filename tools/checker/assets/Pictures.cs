@@ -7,6 +7,12 @@ public static class Pictures
 
     private static readonly string[] digits = [.. Enumerable.Range(0, 10).Select(digit => digit.ToString())];
 
+    private static readonly string[] emblems =
+    [
+        "home", "kin", "roster", "recruit", "office", "reward", "workshop", "work", "warehouse", "shop", "islands", "explore", "diplomacy",
+        "contest", "family", "scriptures", "ranks", "chronicle", "build", "sow", "enlarge", "islanders", "settle",
+    ];
+
     public static IEnumerable<Picture> Of(Content content) =>
     [
         .. Islands(content),
@@ -35,6 +41,7 @@ public static class Pictures
         .. from name in new[] { "login", "founder", "loading", "battle", "advert" }
            select new Picture($"backgrounds/{name}", $"ui/bg/{name}", name) { Width = 2560, Height = 1440 },
         .. Fixed("ui", "ui", 0, 0, 2, "panel", "title", "note", "slot", "portrait", "medal", "warning", "finger"),
+        .. Fixed("ui", "ui", 0, 0, 2, [.. emblems.Select(name => "emblem-" + name)]),
     ];
 
     private static IEnumerable<Picture> Islands(Content content)

@@ -52,7 +52,8 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
                 break;
             case 90:
                 mCurrentProgress = 91;
-                Make("ui/gameui", "GameUI", GameUI.Instance is not null, GameUI.CreateInstance, 93);
+                var root = ABManager.Instance.ExistAB("ui/gameui_pc") ? "GameUI_PC" : "GameUI";
+                Make("ui/" + root.ToLowerInvariant(), root, GameUI.Instance is not null, GameUI.CreateInstance, 93);
                 break;
             case 93:
                 Memory.FreeUnused();

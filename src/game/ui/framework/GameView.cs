@@ -16,6 +16,9 @@ public class GameView : LiveControl
 
     public bool IsOpened => IsVisible;
 
+    /// <summary>It takes the place of the sea: the bar lies above it, and only views opened later above the bar.</summary>
+    public virtual bool IsGround => false;
+
     private GameViewManager? Manager => GameUI.Instance?.viewManager;
 
     /// <summary>Checks and keeps what the view is opened with; false keeps it closed.</summary>

@@ -24,7 +24,6 @@ public sealed class SuperAccelerationTimeLabel : LiveControl
         {
             preShowTime = left;
             text.Text = GetShowTimeText(left);
-            IsHitTestVisible = false;
         }
     }
 }
