@@ -76,7 +76,14 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["S2C_DeleteFightMail"] = On<S2C_DeleteFightMail>(it => Family.DeleteFightMail(it.id)),
         ["GS.AddShopItemData"] = On<ShopItemData>(it => Family.AddShopItem(it)),
         ["S2C_ClearShopItem"] = _ => Family.ClearShopItem(),
-        ["S2C_BuildLevelUp"] = On<S2C_BuildLevelUp>(it => ShowError("Build_", it.error)),
+        ["S2C_BuildLevelUp"] = On<S2C_BuildLevelUp>(it =>
+        {
+            ShowError("Build_", it.error);
+            if (it.error != 0)
+            {
+                GameUI.FindOpenView<BuildLevelView>()?.OnRefused();
+            }
+        }),
         ["S2C_BuildRepair"] = On<S2C_BuildRepair>(it => ShowError("Build_", it.error)),
         ["S2C_RemoveBuild"] = On<S2C_RemoveBuild>(it => Pool.RemoveBuildData(it.buildId)),
         ["GS.ActionShow.AddActorMove"] = On<AddActorMove>(it => Scene?.AddOrUpdateMoveActorAction(it)),

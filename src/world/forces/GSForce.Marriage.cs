@@ -36,7 +36,10 @@ partial class GSForce
     }
 
     /// <summary>Parent and child, or brother and sister.</summary>
-    public static bool AreCloseKin(GSActor a, GSActor b) =>
+    public static bool AreCloseKin(GSActor a, GSActor b) => AreCloseKin((a.id, a.father, a.mother), (b.id, b.father, b.mother));
+
+    /// <inheritdoc cref="AreCloseKin(GSActor, GSActor)"/>
+    public static bool AreCloseKin((int id, int father, int mother) a, (int id, int father, int mother) b) =>
         a.id == b.mother || a.id == b.father || b.id == a.mother || b.id == a.father
         || (a.mother != 0 && a.mother == b.mother)
         || (a.father != 0 && a.father == b.father);

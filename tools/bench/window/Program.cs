@@ -1,6 +1,6 @@
 using Cangming.BenchWindow;
 
-// bench-window [family [VIEW]] [SECONDS]: measures in a real window what a frame costs, each scene for so many seconds.
+// bench-window [family [VIEW] | replay] [SECONDS]: measures in a real window what a frame costs, each scene for so many seconds.
 var seconds = args is [.., var last] && double.TryParse(last, out var number) ? number : 10;
 Cangming.Game.Program.Build().Start((_, _) => Run(), args);
 
@@ -20,7 +20,8 @@ async Task MeasureAsync(GameWindow window, CancellationTokenSource end)
     try
     {
         Console.WriteLine($"{window.Bounds.Width} × {window.Bounds.Height}; work: processor time of all threads together, in ms a frame");
-        await (args is ["family", ..] ? FamilyLife.MeasureAsync(window, args.ElementAtOrDefault(1), seconds) : MeasureScenesAsync(window));
+        await (args is ["replay", ..] ? Replays.MeasureAsync(window, seconds)
+            : args is ["family", ..] ? FamilyLife.MeasureAsync(window, args.ElementAtOrDefault(1), seconds) : MeasureScenesAsync(window));
     }
     catch (Exception error)
     {

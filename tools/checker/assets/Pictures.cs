@@ -25,7 +25,12 @@ public static class Pictures
         .. Fixed("icons/difficulty", "icons_atlas_difficulty", 128, 128, 2, [.. digits[..4], "lock"]),
         .. Fixed("icons/skill", "icons_atlas_skill", 64, 64, 2, digits[1..5]),
         .. Fixed("icons/buff", "icons_atlas_buff", 64, 64, 2, digits[..2]),
-        .. Fixed("numbers", "numbers", 0, 64, 2, [.. from set in new[] { "damage", "crit", "heal" } from digit in digits select $"{set}-{digit}", "miss"]),
+        .. Fixed("numbers", "numbers", 0, 96, 2,
+        [
+            .. from set in new[] { "damage", "crit", "own", "owncrit", "heal", "exp" } from digit in digits select $"{set}-{digit}",
+            .. from side in new[] { "", "own-" } from hint in new[] { "miss", "parry", "magicmiss", "poisonmiss", "absorb", "immunity" } select side + hint,
+            "exp",
+        ]),
         .. from name in new[] { "login", "founder", "loading", "battle", "advert" }
            select new Picture($"backgrounds/{name}", $"ui/bg/{name}", name) { Width = 2560, Height = 1440 },
         .. Fixed("ui", "ui", 0, 0, 2, "panel", "title", "note", "slot", "portrait", "medal", "warning", "finger"),

@@ -9,6 +9,12 @@ public sealed record PlayedFamily(string Name, int Years)
     public static readonly PlayedFamily Young = new("young", 8);
     public static readonly PlayedFamily Great = new("great", 150);
 
+    public static void PassPeriod(GSWorld world, ScriptedPlayer player)
+    {
+        world.PassPeriodWithEvents();
+        player.Play();
+    }
+
     /// <summary>Plays its years, and saves it into the first slot of a folder.</summary>
     public void Save(string folder)
     {
@@ -20,8 +26,7 @@ public sealed record PlayedFamily(string Name, int Years)
         var player = new ScriptedPlayer(new Player.Window(world.playerForce!));
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
         {
-            world.PassPeriodWithEvents();
-            player.Play();
+            PassPeriod(world, player);
         }
 
         if (!world.Save(folder))

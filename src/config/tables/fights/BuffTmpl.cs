@@ -7,7 +7,7 @@ public sealed class BuffTmpl : MapTable<int, BuffTmpl>
     [Unread] public int Time;
     public int effectId;
     public int buffBeginEffectId;
-    [Unread] public int buffEndEffectId;
+    public int buffEndEffectId;
 
     protected override int Key => id;
 }

@@ -14,7 +14,7 @@ public sealed class SkillActionTmpl : MapTable<int, SkillActionTmpl>
     public float skillEffectDelay;
     [Unread] public string[] sound = [];
     [Filled] public string action = ""; // the user's animation
-    [Between(0, 0)] public int ballisticId; // others hide the hit
+    [Between(0, 0)] public int ballisticId; // nothing is launched: the hit is shown as without one
     [Unread] public int ballisticPos;
     [Unread] public int isPhantom;
     [Between(0, 2)] public int useModelAnimationDelay; // from 1 on the hit comes at 0.65

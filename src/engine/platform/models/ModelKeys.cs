@@ -14,10 +14,15 @@ public sealed record ModelKeys(double[][]? Turn, double[][]? Move, double[][]? S
             return rest;
         }
 
-        var next = Array.FindIndex(keys, key => key[0] > time);
-        if (next <= 0)
+        var next = 0;
+        while (next < keys.Length && keys[next][0] <= time)
         {
-            return keys[next < 0 ? ^1 : 0][index];
+            next++;
+        }
+
+        if (next == 0 || next == keys.Length)
+        {
+            return keys[next == 0 ? 0 : ^1][index];
         }
 
         var (from, to) = (keys[next - 1], keys[next]);

@@ -1,14 +1,15 @@
 using Avalonia;
+using Avalonia.Media;
 
 namespace Cangming.Engine.Platform;
 
 /// <summary>Shows a model on the node's place and plays its animations, at the pace of <see cref="FrameClock.TimeScale"/>.</summary>
-public class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
+public partial class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
 {
     /// <summary>Seconds in which a new animation takes over from the one before.</summary>
     private const double BlendTime = 0.1;
 
-    private readonly Sprite?[] sprites = [.. model.Parts.Select(part => part.Picture is null ? null : findSprite(part.Picture))];
+    private readonly Sprite?[] ownSprites = [.. model.Parts.Select(part => part.Picture is null ? null : findSprite(part.Picture))];
     private readonly ModelPose[] before = new ModelPose[model.Parts.Length];
     private readonly ModelPose[] poses = [.. model.Parts.Select(_ => ModelPose.Rest)];
     private readonly Matrix[] places = new Matrix[model.Parts.Length];
@@ -18,6 +19,9 @@ public class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
     private double blend = 1;
 
     public Model Model => model;
+
+    /// <summary>The name of the animation that it plays, or has ended in.</summary>
+    public string? Playing { get; private set; }
 
     /// <summary>1 is the pace at which it was made.</summary>
     public double Speed { get; set; } = 1;
@@ -42,9 +46,31 @@ public class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
 
         poses.CopyTo(before, 0);
         (blend, time) = (animation is null ? 1 : 0, 0);
-        (animation, isLooping) = (next, loop);
+        (animation, Playing, isLooping) = (next, name, loop);
         Move(0);
         return next;
+    }
+
+    /// <summary>Forgets its animation, so that the next one does not blend in from it.</summary>
+    public void Stop() => (animation, Playing) = (null, null);
+
+    /// <summary>What its pictures cover at a share of an animation, y downwards.</summary>
+    public Rect Measure(string name, double share)
+    {
+        var moment = model.Animations.GetValueOrDefault(name);
+        ModelPose[] posed = [.. model.Parts.Select(part => PoseOf(part, moment, share * (moment?.Length ?? 0)))];
+        Array.Clear(places);
+        var covered = default(Rect);
+        for (var i = 0; i < posed.Length; i++)
+        {
+            if (ownSprites[i] is { } sprite && posed[i].Opacity > 0)
+            {
+                var ink = new PixelRect(sprite.Offset, sprite.Area.Size).ToRect(sprite.PixelsPerUnit);
+                covered = covered.Union(ink.Translate(Corner(i)).TransformToAABB(Place(i, posed)));
+            }
+        }
+
+        return covered;
     }
 
     protected override void OnShown() => FrameClock.Update += OnFrame;
@@ -53,24 +79,26 @@ public class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
 
     public override void Draw(NodeCanvas canvas)
     {
-        for (var i = 0; i < places.Length; i++)
+        Array.Clear(places);
+        for (var i = 0; i < poses.Length; i++)
         {
-            places[i] = default;
-        }
-
-        for (var i = 0; i < sprites.Length; i++)
-        {
-            if (sprites[i] is { } sprite && poses[i].Opacity > 0)
+            if ((wornSprites[i] ?? ownSprites[i]) is { } sprite && poses[i].Opacity > 0)
             {
-                var joint = model.Parts[i].Joint ?? [0, 0];
-                using (canvas.Context.PushTransform(Place(i)))
-                using (canvas.Context.PushOpacity(poses[i].Opacity))
+                using (canvas.Context.PushTransform(Place(i, poses)))
+                using (poses[i].Opacity < 1 ? canvas.Context.PushOpacity(poses[i].Opacity) : default(DrawingContext.PushedState?))
                 {
-                    sprite.Draw(canvas.Context, new Rect(new Point(-joint[0], -joint[1]), sprite.Size), canvas.Density);
+                    sprite.Draw(canvas.Context, new Rect(Corner(i), (ownSprites[i] ?? sprite).Size), canvas.Density);
                 }
             }
         }
     }
+
+    private static ModelPose PoseOf(ModelPart part, ModelAnimation? animation, double time) =>
+        animation?.Parts?.GetValueOrDefault(part.Name)?.At(time) ?? ModelPose.Rest;
+
+    private Sprite? FindSprite(string name) => findSprite(name);
+
+    private Point Corner(int index) => model.Parts[index].Joint is [var x, var y] ? new Point(-x, -y) : default;
 
     private void OnFrame() => Move(FrameClock.Delta * Speed);
 
@@ -90,22 +118,22 @@ public class ModelNode(Model model, Func<string, Sprite?> findSprite) : Node
         blend = Math.Min(1, blend + seconds / BlendTime);
         for (var i = 0; i < poses.Length; i++)
         {
-            var pose = animation.Parts?.GetValueOrDefault(model.Parts[i].Name)?.At(time) ?? ModelPose.Rest;
+            var pose = PoseOf(model.Parts[i], animation, time);
             poses[i] = blend < 1 ? before[i].Towards(pose, blend) : pose;
         }
 
         Redraw();
     }
 
-    private Matrix Place(int index)
+    private Matrix Place(int index, ModelPose[] posed)
     {
         if (places[index] == default)
         {
-            var (pose, at) = (poses[index], model.Parts[index].At ?? [0, 0]);
+            var (pose, at) = (posed[index], model.Parts[index].At ?? [0, 0]);
             places[index] = Matrix.CreateScale(pose.Width, pose.Height)
                 * Matrix.CreateRotation(Matrix.ToRadians(pose.Turn))
                 * Matrix.CreateTranslation(at[0] + pose.X, at[1] + pose.Y)
-                * (model.Parents[index] is var parent and >= 0 ? Place(parent) : Matrix.CreateScale(IsFlipped ? -1 : 1, 1));
+                * (model.Parents[index] is var parent and >= 0 ? Place(parent, posed) : Matrix.CreateScale(IsFlipped ? -1 : 1, 1));
         }
 
         return places[index];

@@ -66,7 +66,7 @@ partial class GameIsland
     }
 
     /// <summary>Lets the player choose who moves to the island: the idle of other islands.</summary>
-    private sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
+    public sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
     {
         public void GetShowActorList(List<ActorData> toList)
         {

@@ -4,7 +4,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI;
 
 /// <summary>Whether the player follows a person, and the switch for it.</summary>
-public sealed class ActorAttentionToggle : CheckBox, DataEntry<ActorData>
+public sealed class ActorAttentionToggle : CheckBox, ActorDataAttrEntry
 {
     private int actorId;
     private bool isShowing;
@@ -23,7 +23,7 @@ public sealed class ActorAttentionToggle : CheckBox, DataEntry<ActorData>
         Content = "未关注";
     }
 
-    public long listenDataTypesMask => 1L << ActorData._FLAG_ISATTENTION;
+    public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_ISATTENTION;
 
     protected override Type StyleKeyOverride => typeof(CheckBox);
 

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI;
 
 /// <summary>One thing about a person in words.</summary>
-public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>
+public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorDataAttrEntry
 {
     private static readonly string[] sexes = ["未知", "男", "女"];
 
@@ -12,11 +12,15 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>
     /// <summary>Without a link: for rows and buttons, which a click on the name shall reach.</summary>
     public bool isPlain { get; set; }
 
-    public override long listenDataTypesMask => dataType switch
+    public override long GetListenDataFieldsMask() => dataType switch
     {
+        DataType.id or DataType.createTime => Flags(ActorData._FLAG_ID),
         DataType.name => Flags(ActorData._FLAG_NAME),
+        DataType.faceValue => Flags(ActorData._FLAG_FACEVALUE),
         DataType.force => Flags(ActorData._FLAG_FORCEID),
         DataType.island => Flags(ActorData._FLAG_ISLANDID),
+        DataType.x => Flags(ActorData._FLAG_X),
+        DataType.y => Flags(ActorData._FLAG_Y),
         DataType.father => Flags(ActorData._FLAG_FATHER),
         DataType.mother => Flags(ActorData._FLAG_MOTHER),
         DataType.children => Flags(ActorData._FLAG_CHILDREN),
@@ -30,19 +34,31 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>
         DataType.ageAndLife => Flags(ActorData._FLAG_AGE, ActorData._FLAG_ATTR),
         DataType.realm => Flags(ActorData._FLAG_REALM),
         DataType.root => Flags(ActorData._FLAG_ROOT, ActorData._FLAG_ROOTTYPE, ActorData._FLAG_ROOTVALUE),
+        DataType.official => Flags(ActorData._FLAG_OFFICIAL),
         DataType.state => Flags(ActorData._FLAG_STATE),
         DataType.rank => Flags(ActorData._FLAG_RANK),
         DataType.pupils => Flags(ActorData._FLAG_PUPILS),
         DataType.items => Flags(ActorData._FLAG_ITEMS),
         DataType.equips => Flags(ActorData._FLAG_EQUIPS),
         DataType.skills => Flags(ActorData._FLAG_SKILLS),
+        DataType.buffs => Flags(ActorData._FLAG_BUFFS),
+        DataType.rootType => Flags(ActorData._FLAG_ROOTTYPE),
+        DataType.rootValue => Flags(ActorData._FLAG_ROOTVALUE),
         DataType.loyalty => Flags(ActorData._FLAG_LOYALTY),
         DataType.money => Flags(ActorData._FLAG_MONEY),
         DataType.flair => Flags(ActorData._FLAG_FLAIR),
         DataType.levelProb => Flags(ActorData._FLAG_ATTR, ActorData._FLAG_REALM),
-        >= DataType.life => Flags(ActorData._FLAG_ATTR),
+        DataType.attr or >= DataType.life => Flags(ActorData._FLAG_ATTR),
         _ => 0,
     };
+
+    public void OnLookClicked()
+    {
+        if (dataType == DataType.name && Shown is { } actor)
+        {
+            GameUI.OpenView("RoleInfoView", actor);
+        }
+    }
 
     protected override string? Describe(ActorData data) => dataType switch
     {
@@ -64,16 +80,19 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>
         DataType.ageAndLife => $"{data.age}岁/{data.attr.ElementAtOrDefault(0)}岁",
         DataType.realm => data.type == GSConstants.EAT_Role ? RoleState.Find(data.realm)?.stateName : RoleState.Find(data.realm)?.PetStateName,
         DataType.root => DataCache.Instance.GetSpiritRootName(data),
+        DataType.official => "无",
         DataType.state => StringConfig.GetValue($"State_{data.state}") is { Length: > 0 } state ? state : "空闲",
         DataType.rank => data.rank switch { 0 => "客座弟子", > 1 => $"{data.rank}代弟子", _ => "初代族人" },
         DataType.pupils => Names.Actors(data.pupils),
         DataType.items => Names.Items(data.items),
         DataType.equips => Names.Items(data.equips),
         DataType.skills => Names.Skills(data.skills),
+        DataType.buffs => Names.Buffs(data.buffs),
         DataType.loyalty => $"{data.loyalty}",
         DataType.money => $"{data.money}",
         DataType.flair => $"{data.flair}",
-        _ => DescribeAttribute(data, dataType - DataType.life),
+        >= DataType.life when Enum.IsDefined(dataType) => DescribeAttribute(data, dataType - DataType.life),
+        _ => "-待实现-",
     };
 
     private static string DescribeAttribute(ActorData data, int attribute)

@@ -4,9 +4,9 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI;
 
 /// <summary>How far a person is on the way to the next realm.</summary>
-public sealed class ActorExperienceBar : ProgressBar, DataEntry<ActorData>
+public sealed class ActorExperienceBar : ProgressBar, ActorDataAttrEntry
 {
-    public long listenDataTypesMask => 1L << ActorData._FLAG_EXP | 1L << ActorData._FLAG_REALM;
+    public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_EXP | 1L << ActorData._FLAG_REALM;
 
     protected override Type StyleKeyOverride => typeof(ProgressBar);
 

@@ -4,7 +4,14 @@ namespace Cangming.Game.UI;
 public interface DataEntry<in T>
 {
     /// <summary>The flags of the fields that it shows.</summary>
-    long listenDataTypesMask { get; }
+    long listenDataTypesMask => GetListenDataFieldsMask();
+
+    /// <summary>Called once, when its panel has found it.</summary>
+    void InitComponent()
+    {
+    }
+
+    long GetListenDataFieldsMask();
 
     /// <summary>False while a name is missing: it is shown again when names have come.</summary>
     bool Show(T? data);

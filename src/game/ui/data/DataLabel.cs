@@ -3,18 +3,22 @@ namespace Cangming.Game.UI;
 /// <summary>A field of a record in words.</summary>
 public abstract class DataLabel<T> : CommonTextClicker, DataEntry<T> where T : MaskObject
 {
-    public abstract long listenDataTypesMask { get; }
+    /// <summary>The record that was shown last.</summary>
+    protected T? Shown { get; private set; }
+
+    public abstract long GetListenDataFieldsMask();
 
     public bool Show(T? data)
     {
-        var text = data is null ? "" : Describe(data);
-        if (text is null)
-        {
-            return false;
-        }
+        Shown = data;
+        return Write(this, data is null ? "" : Describe(data));
+    }
 
-        Text = text;
-        return true;
+    /// <summary>Without words the text stays as it is.</summary>
+    protected static bool Write(RichText text, string? words)
+    {
+        text.Text = words ?? text.Text;
+        return words is not null;
     }
 
     /// <summary>The text, or none while a name is missing.</summary>

@@ -12,7 +12,7 @@ public abstract class DataPanel<T> : LiveControl where T : MaskObject
     /// <summary>The record itself, which the caches keep current.</summary>
     public T? Data { get; private set; }
 
-    private DataEntry<T>[] Entries => attrEntried ??= [.. this.GetLogicalDescendants().OfType<DataEntry<T>>()];
+    private DataEntry<T>[] Entries => attrEntried ??= FindEntries();
 
     public void SetData(T? data)
     {
@@ -41,12 +41,21 @@ public abstract class DataPanel<T> : LiveControl where T : MaskObject
     protected override void OnDisable() => DataPool.NamesArrived -= ShowWaiting;
 
     /// <summary>Draws the entries that show what a record flags.</summary>
-    protected void Redraw(MaskObject change)
+    protected void Redraw(MaskObject change) => Redraw(change.GetMaskValue());
+
+    protected void Redraw(long flags)
     {
-        foreach (var entry in Entries.Where(it => change.TestMaskValue(it.listenDataTypesMask)))
+        foreach (var entry in Entries.Where(it => (flags & it.listenDataTypesMask) != 0))
         {
             Show(entry);
         }
+    }
+
+    private DataEntry<T>[] FindEntries()
+    {
+        DataEntry<T>[] entries = [.. this.GetLogicalDescendants().OfType<DataEntry<T>>()];
+        Array.ForEach(entries, it => it.InitComponent());
+        return entries;
     }
 
     private void Show(DataEntry<T> entry)

@@ -5,7 +5,7 @@ using Cangming.World;
 namespace Cangming.Game.UI;
 
 /// <summary>One thing about the family in words.</summary>
-public sealed class ForceDataAttrLabel : DataLabel<ForceData>
+public sealed class ForceDataAttrLabel : DataLabel<ForceData>, ForceDataAttrEntry
 {
     public enum DataType
     {
@@ -25,11 +25,12 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>
         totalAllMortalsCount,
         nowGeneration,
         money,
+        wareSize,
     }
 
     public DataType dataType { get; set; }
 
-    public override long listenDataTypesMask => dataType switch
+    public override long GetListenDataFieldsMask() => dataType switch
     {
         DataType.id or DataType.name => Flags(ForceData._FLAG_ID),
         DataType.actorLeader => Flags(ForceData._FLAG_ACTORLEADERID),
@@ -42,6 +43,7 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>
         DataType.leaderGeneration => Flags(ForceData._FLAG_LEADERGENERATION),
         DataType.nextLeaderId => Flags(ForceData._FLAG_NEXTLEADERID),
         DataType.money => Flags(ForceData._FLAG_MONEY),
+        DataType.wareSize => Flags(ForceData._FLAG_WARESIZE),
         _ => 0,
     };
 
@@ -49,6 +51,7 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>
 
     protected override string? Describe(ForceData data) => dataType switch
     {
+        DataType.none => "",
         DataType.id => $"{data.id}",
         DataType.name => Names.Force(data.id, "未知"),
         DataType.actorLeader => Names.Actor(data.actorLeaderId, "未知"),
@@ -61,12 +64,15 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>
             ? $"族长在位{served / GSWorld.PeriodsOfYear}年"
             : "族长在位不足1年",
         DataType.leaderGeneration => data.leaderGeneration >= 2 ? $"第{data.leaderGeneration}任族长" : "初代族长",
-        DataType.nextLeaderId => Names.Actor(data.nextLeaderId, "无"),
+
+        // An heir who has died or left will be passed over.
+        DataType.nextLeaderId => Names.Actor(DataCache.Instance.TryGetActor(data.nextLeaderId)?.id ?? 0, "无"),
         DataType.level => DataCache.Instance.GetPlayerForceLevelString(),
+        DataType.totalAllMortalsCount when data.id != GSWorld.kCustomPlayerForceId => "未知",
         DataType.totalAllMortalsCount => $"{GameScene.Current?.GetTotalPlayerIslandMortalsCount() ?? 0}",
         DataType.nowGeneration => GetGenerationCharacter(data.familyGenealogy, Now),
         DataType.money => $"{data.money}",
-        _ => "",
+        _ => "-未实现-",
     };
 
     /// <summary>The character that the children of this time bear in their names.</summary>

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI;
 
 /// <summary>One thing about an island in words.</summary>
-public sealed class IslandDataAttrLabel : DataLabel<IslandData>
+public sealed class IslandDataAttrLabel : DataLabel<IslandData>, IslandDataAttrEntry
 {
     public enum DataType
     {
@@ -13,7 +13,19 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>
         hostActor = 3,
         hostForce = 4,
         state = 5,
+        ore1Count = 6,
+        ore1MiningProgress = 7,
+        ore2Count = 8,
+        ore2MiningProgress = 9,
+        ore3Count = 10,
+        ore3MiningProgress = 11,
+        ore4Count = 12,
+        ore4MiningProgress = 13,
+        ore5Count = 14,
+        ore5MiningProgress = 15,
         freeMortalsNum = 16,
+        familyMortalsNum = 17,
+        builds = 18,
         type = 19,
         actorNum = 20,
         maxActor = 21,
@@ -34,13 +46,20 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>
 
     public DataType dataType { get; set; }
 
-    public override long listenDataTypesMask => dataType switch
+    private IEnumerable<ActorData> People => DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == Shown?.id);
+
+    public int GetFreeStateActorNum() => People.Count(it => it.state == 0);
+
+    public int GetRealmActorNum(int type) => People.Count(it => RoleState.Find(it.realm)?.stateLv == type);
+
+    public override long GetListenDataFieldsMask() => dataType switch
     {
         DataType.id or DataType.name => Flags(IslandData._FLAG_ID),
         DataType.hostActor => Flags(IslandData._FLAG_HOSTACTOR),
         DataType.hostForce => Flags(IslandData._FLAG_HOSTFORCE),
         DataType.state => Flags(IslandData._FLAG_STATE),
         DataType.freeMortalsNum or DataType.freeMortalsAdd => Flags(IslandData._FLAG_FREEMORTALSNUM),
+        DataType.builds => Flags(IslandData._FLAG_BUILDS),
         DataType.type => Flags(IslandData._FLAG_TMPLID),
         DataType.actorNum or (>= DataType.realm1 and <= DataType.realm6) => Flags(IslandData._FLAG_ACTORSCOUNT),
         DataType.maxActor => Flags(IslandData._FLAG_MAXACTORNUM),
@@ -53,6 +72,7 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>
 
     protected override string? Describe(IslandData data) => dataType switch
     {
+        DataType.none => "",
         DataType.id => $"{data.id}",
         DataType.name => Names.Island(data.id, "未知"),
         DataType.hostActor => Names.Actor(data.hostActor, "无"),
@@ -61,15 +81,14 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>
         DataType.freeMortalsNum => $"{data.freeMortalsNum}/{IslandTmpl.Find(data.tmplId)?.maxPeopleNum}",
         DataType.freeMortalsAdd => $"{(int)(data.freeMortalsNum * MortalsGrowth)}",
         DataType.type => IslandTmpl.Find(data.tmplId)?.islandName ?? "",
-        DataType.actorNum => $"{data.actorsCount}（{People(data).Count(it => it.state == 0)}空闲）",
+        DataType.actorNum => $"{data.actorsCount}（{GetFreeStateActorNum()}空闲）",
         DataType.maxActor => StringConfig.GetFormatValue("Tip_1", data.maxActorNum),
-        >= DataType.realm1 and <= DataType.realm6 => $"{People(data).Count(it => RoleState.Find(it.realm)?.stateLv == dataType - DataType.realm1 + 1)}名",
+        >= DataType.realm1 and <= DataType.realm6 => $"{GetRealmActorNum(dataType - DataType.realm1 + 1)}名",
         DataType.reiki => $"{data.reiki}/{data.reikiMax}",
         DataType.reikiRecover => $"{data.reikiRecover}",
         DataType.reikiCost => $"{data.reikiCost}",
         DataType.reikiState => data.reikiCost > data.reikiRecover ? "灵气超出" : "",
-        _ => "",
+        DataType.builds => "-builds 未实现-",
+        _ => "-未实现-",
     };
-
-    private static IEnumerable<ActorData> People(IslandData island) => DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == island.id);
 }

@@ -3,11 +3,11 @@ using Cangming.Engine.UIKit;
 namespace Cangming.Game.UI;
 
 /// <summary>An island's picture.</summary>
-public sealed class IslandDataIconImage : IconImage, DataEntry<IslandData>
+public sealed class IslandDataIconImage : IconImage, IslandDataAttrEntry
 {
     public IslandDataIconImage() => iconType = "island";
 
-    public long listenDataTypesMask => 1L << IslandData._FLAG_TMPLID;
+    public long GetListenDataFieldsMask() => 1L << IslandData._FLAG_TMPLID;
 
     public bool Show(IslandData? data)
     {

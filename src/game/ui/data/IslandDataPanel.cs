@@ -4,7 +4,7 @@ using Cangming.Game.Display;
 namespace Cangming.Game.UI;
 
 /// <summary>Shows one island.</summary>
-public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListener
+public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListener, DataPool.IActorDataListener
 {
     /// <summary>Leaves all views for the island on the map.</summary>
     public void ShowIslandFov()
@@ -24,15 +24,32 @@ public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListen
         }
     }
 
+    // The island's record tells nothing of who is idle.
+    void DataPool.IActorDataListener.OnUpdated(ActorData data)
+    {
+        if (data.CheckMaskFlag(ActorData._FLAG_STATE) && DataPool.Instance.TryGetActorData(data.id)?.islandId == Data?.id)
+        {
+            NeedsFrames = true;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        NeedsFrames = false;
+        Redraw(1L << IslandData._FLAG_ACTORSCOUNT);
+    }
+
     protected override void OnEnable()
     {
         DataPool.Instance.AddIslandDataListener(this);
+        DataPool.Instance.AddActorDataListener(this);
         base.OnEnable();
     }
 
     protected override void OnDisable()
     {
         DataPool.Instance.RemoveIslandDataListener(this);
+        DataPool.Instance.RemoveActorDataListener(this);
         base.OnDisable();
     }
 }

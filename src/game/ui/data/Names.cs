@@ -26,5 +26,8 @@ public static class Names
 
     public static string Items(IEnumerable<ItemData> items) => string.Join(",", items.Select(it => ItemTmpl.Find(it.itemTmplId)?.name).OfType<string>());
 
+    /// <summary>Their numbers, not their names.</summary>
+    public static string Buffs(IEnumerable<BuffData> buffs) => string.Join(",", buffs.Select(it => BuffInfo.Find(it.tmplId)?.id).OfType<int>());
+
     public static string Skills(IEnumerable<SkillData> skills) => string.Join(",", skills.Select(it => SkillInfo.Find(it.typeId)?.name).OfType<string>());
 }

@@ -5,22 +5,48 @@ namespace Cangming.Game.UI;
 /// <summary>The one check for names that the player types.</summary>
 public static class PlayerText
 {
+    public enum Fault
+    {
+        Empty,
+        TooLong,
+        Unclean,
+    }
+
     private const float TipTime = 3;
 
     /// <summary>The name without blanks around it; none, and the player is told why, when it can't be used.</summary>
-    public static string? Check(string? text, int longest)
+    public static string? Check(string? text, int longest) => Check(text, longest, (fault, _) => Tip.Show(fault switch
+    {
+        Fault.Empty => "名字不能为空",
+        Fault.TooLong => $"名字最多{longest}个字",
+        _ => "名字里有不能用的字词",
+    }, TipTime));
+
+    /// <summary>The same for a view that has its own words for what is wrong with the name.</summary>
+    public static string? Check(string? text, int longest, Action<Fault, string> refuse)
     {
         var name = (text ?? "").Trim();
-        var fault = name.Length == 0 ? "名字不能为空"
-            : name.Length > longest ? $"名字最多{longest}个字"
-            : !ChatFilterConfig.IsClean(name) ? "名字里有不能用的字词"
-            : null;
+        Fault? fault = name.Length == 0 ? Fault.Empty : name.Length > longest ? Fault.TooLong : !IsClean(name) ? Fault.Unclean : null;
         if (fault is not null)
         {
-            Tip.Show(fault, TipTime);
+            refuse(fault.Value, name);
             return null;
         }
 
         return name;
+    }
+
+    /// <summary>A text on which the filter fails is not clean.</summary>
+    public static bool IsClean(string text)
+    {
+        try
+        {
+            return ChatFilterConfig.IsClean(text);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error.Message);
+            return false;
+        }
     }
 }

@@ -4,7 +4,7 @@ using Cangming.Engine.UIKit;
 namespace Cangming.Game.UI;
 
 /// <summary>An actor's face: layers of pictures, whose numbers are the bytes of its face value, the lowest first.</summary>
-public sealed class ActorAvatarImage : Panel, DataEntry<ActorData>
+public sealed class ActorAvatarImage : Panel, ActorDataAttrEntry
 {
     private const string Heads = "head";
     private const string Monsters = "monster";
@@ -18,7 +18,7 @@ public sealed class ActorAvatarImage : Panel, DataEntry<ActorData>
     /// <summary>The lowest layer first.</summary>
     public IconImage[] partIcons { get; }
 
-    public long listenDataTypesMask => 1L << ActorData._FLAG_FACEVALUE;
+    public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_FACEVALUE;
 
     public bool Show(ActorData? data)
     {

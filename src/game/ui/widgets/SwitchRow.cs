@@ -10,6 +10,9 @@ public sealed class SwitchRow : WrapPanel
 
     public SwitchRow() => (ItemSpacing, LineSpacing) = (8, 4);
 
+    /// <summary>A box was clicked: its place and its new state.</summary>
+    public event Action<int, bool>? Switched;
+
     public IEnumerable<CheckBox> Boxes => Children.OfType<CheckBox>();
 
     /// <summary>Sends every click: the record may not know of the last one yet.</summary>
@@ -22,24 +25,25 @@ public sealed class SwitchRow : WrapPanel
         foreach (var (index, name) in names.Index())
         {
             var box = new CheckBox { Content = name };
-            if (request is not null)
+            box.Click += (_, _) =>
             {
                 // A box for which the record has no flag means nothing to the world.
-                box.Click += (_, _) =>
+                if (index < flagCount)
                 {
-                    if (index < flagCount)
-                    {
-                        GameApp.Instance.Send(request(index, box.IsChecked == true));
-                    }
-                };
-            }
-
+                    Switched?.Invoke(index, box.IsChecked == true);
+                }
+            };
             Children.Add(box);
+        }
+
+        if (request is not null)
+        {
+            Switched += (index, isOn) => GameApp.Instance.Send(request(index, isOn));
         }
     }
 
     /// <summary>The boxes 1 to 5.</summary>
-    public void FillNumbers(Func<int, bool, DataObject> request, string unit = "") => Fill(Enumerable.Range(1, 5).Select(it => $"{it}{unit}"), request);
+    public void FillNumbers(Func<int, bool, DataObject>? request = null, string unit = "") => Fill(Enumerable.Range(1, 5).Select(it => $"{it}{unit}"), request);
 
     public void Show(List<bool> flags)
     {

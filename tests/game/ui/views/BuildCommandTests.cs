@@ -25,7 +25,7 @@ public sealed class BuildCommandTests : IDisposable
     public void Dispose() => family.Dispose();
 
     [AvaloniaFact]
-    public void Free_places_go_to_the_best_and_to_children_last()
+    public void Free_places_go_to_the_best_whatever_their_age()
     {
         AddWorker(1, AttrShowType.attr_mining, 9000, age: 3);
         AddWorker(2, AttrShowType.attr_mining, 5000);
@@ -33,7 +33,7 @@ public sealed class BuildCommandTests : IDisposable
         family.AddActor(4, "矿工", it => it.state = Mine / 1000);
         Open(Mine, workers: [0, 4, 0]);
         family.Click("派满");
-        Assert.Equal([(0, 3), (2, 2)], family.Asked<C2S_ChangeBuildTeamActor>().Select(it => (it.index, it.actorId)));
+        Assert.Equal([(0, 1), (2, 3)], family.Asked<C2S_ChangeBuildTeamActor>().Select(it => (it.index, it.actorId)));
     }
 
     [AvaloniaTheory]
@@ -46,7 +46,7 @@ public sealed class BuildCommandTests : IDisposable
         AddWorker(3, AttrShowType.attr_medicine, 7050);
         var picker = family.Prepare<SelectRoleListView>();
         family.Click(Open(typeId).workers.slot0);
-        Assert.Equal(["炼丹70%", "炼丹50%", "炼丹90%"], Rows().Select(it => it.skillName.Text + it.skillValue.Text));
+        Assert.Equal(["炼丹90%", "炼丹70%", "炼丹50%"], Rows().Select(it => it.skillName.Text + it.skillValue.Text));
 
         // The next to ask has no trade in mind.
         SelectRoleListView.SetData(SelectRoleListView.allActorList, null, null);

@@ -5,6 +5,9 @@ namespace Cangming.Painter.Fighters;
 /// <summary>What strikes, heals or strengthens a fighter. Effects stand on the feet of whom they concern.</summary>
 public sealed partial class Effects : ISubject
 {
+    // Larger than whom they strike, to be seen in a crowd.
+    private const float Size = 1.4f;
+
     private static readonly SKPoint Heart = new(0, -66);
     private static readonly SKPoint Ground = new(0, 0);
 
@@ -16,7 +19,7 @@ public sealed partial class Effects : ISubject
 
     public IEnumerable<string> Sources => ["../tools/painter/people"];
 
-    public IEnumerable<Work> Works => All.SelectMany((effect, i) => effect().Works($"effects/{i + 1}"));
+    public IEnumerable<Work> Works => All.SelectMany((effect, i) => effect().Scale(Size).Works($"effects/{i + 1}"));
 
     private static Puppet Blow() => new Show(0.5f)
         .Add(Heart, 50, Lights.Glow("#FFDFA0", 40, 40), 0, 0.3f, 0.3f, 1.1f)

@@ -43,7 +43,8 @@ public sealed record Puppet(Limb[] Limbs, IReadOnlyDictionary<string, Motion> Mo
             Reach = limb.Reach * size,
             Paint = limb.Paint is not { } paint ? null : canvas => { canvas.Scale(size); paint(canvas); },
         })],
-        Motions.ToDictionary(motion => motion.Key, motion => motion.Value.Scale(size)));
+        Motions.ToDictionary(motion => motion.Key, motion => motion.Value.Scale(size)))
+    { Ends = Ends };
 
     private static Picture Paint(string folder, Limb limb) =>
         new($"{folder}/{limb.Name}.png", (int)(limb.Reach * 4), (int)(limb.Reach * 4), canvas =>

@@ -13,12 +13,13 @@ partial class RoleInfoView
             Send(autoEquipToggle.IsChecked != actor.autoEquip, new C2S_ActorChangeAutoEquip { actorId = actor.id, auto = autoEquipToggle.IsChecked == true });
         professionLvUpToggle.IsCheckedChanged += (_, _) =>
             Send(professionLvUpToggle.IsChecked != actor.autoProfessionLvUp, new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = professionLvUpToggle.IsChecked == true });
-        foreach (var button in new[] { bagButton, equipButton, buffButton })
+        buffButton.Click += (_, _) => GameUI.OpenView("BuffView", actor);
+        bagButton.Click += (_, _) => GameUI.OpenView(nameof(BagView), actor);
+        equipButton.Click += (_, _) =>
         {
-            var view = (string)button.Tag!;
-            button.IsVisible = GameUI.HasView(view);
-            button.Click += (_, _) => GameUI.OpenView(view, actor);
-        }
+            (EquipView.actor, EquipView.isEquip) = (actor, true);
+            GameUI.OpenView(nameof(EquipView), null);
+        };
 
         btnKickOut.Click += (_, _) => OnKickOutClicked();
         medicineBtn.Click += (_, _) => OnUseMedicineClicked();

@@ -9,8 +9,6 @@ namespace Cangming.Game.UI.Views;
 /// </summary>
 public sealed partial class SelectRoleListView : GameView
 {
-    private static readonly string[] tiers = ["全部", "炼气", "筑基", "金丹", "元婴", "化神以上"];
-
     private static Action<byte, object?>? resultCallback;
     private static object? obj;
     private static bool autoClose = true;
@@ -23,7 +21,7 @@ public sealed partial class SelectRoleListView : GameView
     {
         InitializeComponent();
         Instance = this;
-        tabView.Children.AddRange(tiers.Select(it => new TabItem { Content = it }));
+        tabView.Children.AddRange(RealmTiers.Tabs.Select(it => new TabItem { Content = it }));
         dropdown.ItemsSource = ActorFilter.Names;
         panel.CloseClicked += (_, _) => Close();
         dropdown.SelectionChanged += (_, _) => OnFilterChanged();
@@ -124,17 +122,15 @@ public sealed partial class SelectRoleListView : GameView
         var kept = allActorList
             .Where(it => RoleState.Find(it.realm) is not null && ActorFilter.Keeps(filter, it) && (office <= 0 || it.position == office))
             .ToList();
-        for (var i = 0; i < tiers.Length; i++)
+        for (var i = 0; i < RealmTiers.Tabs.Length; i++)
         {
-            tabView.GetTabItem(i)!.Content = $"{tiers[i]} {kept.Count(it => IsOfTier(it, i))}人";
+            tabView.GetTabItem(i)!.Content = $"{RealmTiers.Tabs[i]} {kept.Count(it => RealmTiers.Holds(it, i))}人";
         }
 
-        var shown = kept.FindAll(it => IsOfTier(it, tier));
+        var shown = kept.FindAll(it => RealmTiers.Holds(it, tier));
         roleListView.SetItems(post is null || ActorFilter.IsSorting(filter) ? ActorFilter.Sort(filter, shown) : shown);
         emptyTxt.IsVisible = shown.Count == 0;
         emptyTxt.Text = allActorList.Count > 0 ? "这样挑下来没有人。换个境界或条件看看。" : post?.WhyNobody ?? "眼下没有人能去。";
         holderTxt.IsVisible = showSelect && !clickSelect && selectRole.Count > 0;
     }
-
-    private static bool IsOfTier(ActorData actor, int tier) => tier <= 0 || tier == Math.Min(RoleState.Find(actor.realm)!.stateLv, tiers.Length - 1);
 }

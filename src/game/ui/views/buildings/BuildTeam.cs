@@ -23,7 +23,7 @@ public static class BuildTeam
         WorkersOf(build) is { Length: > 0 } workers && workers.Take(row.maxPeople).All(it => it != 0);
 
     /// <summary>
-    /// The idle of the island who are up to the building's work, the best first and children last; before them all the
+    /// The idle of the island who are up to the building's work, the best first; before them all the
     /// one who has the task now (0 for nobody), fit or not, so that it can be taken from them.
     /// </summary>
     public static List<ActorData> CheckActorList(BuildData build, int selectId)
@@ -36,7 +36,6 @@ public static class BuildTeam
                 .Where(it => it.islandId == build.islandId && it.forceId == DataCache.Instance.playerForceData.id)
                 .Where(it => it.id == selectId || (it.state <= 0 && !workers.Contains(it.id) && (recipe is null || IsFit(it, recipe))))
                 .OrderByDescending(it => it.id == selectId)
-                .ThenByDescending(it => it.age >= GSIsland.AdultAge)
                 .ThenByDescending(it => SkillOf(it, build.typeId))
                 .ThenByDescending(it => it.realm),
         ];

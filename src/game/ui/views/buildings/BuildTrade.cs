@@ -17,7 +17,7 @@ public sealed record BuildTrade(int Attribute, string Name)
 
     public string PercentOf(ActorData? actor) => $"{SkillOf(actor) / 100}%";
 
-    private static string? NameOf(int attribute) => attribute switch
+    public static string? NameOf(int attribute) => attribute switch
     {
         AttrShowType.attr_medicine => "炼丹",
         AttrShowType.attr_forging => "炼器",

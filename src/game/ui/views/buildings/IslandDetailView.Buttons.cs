@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -30,13 +29,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void OnUpdated(ForceData data) => ShowHomeButton();
 
-    public void GetShowActorList(List<ActorData> toList)
-    {
-        toList.Clear();
-        toList.AddRange(lookData is null
-            ? DataCache.Instance.GetActorList().Where(it => it.islandId == data?.id)
-            : lookData.actors.Select(DataPool.Instance.TryGetActorData).OfType<ActorData>());
-    }
+    public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
     public void OnClicked(ActorData data) => GameUI.OpenView("RoleInfoView", data);
 
@@ -53,14 +46,8 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
         reikiBtn.Click += (_, _) => DescView.Show(IslandReiki.Describe(data!.id));
         leaderBtn.Click += (_, _) => GameUI.Instance?.ShowPlayerActor();
         btnSetHomeCenter.Click += (_, _) => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
-        Lead(actorsBtn, "ActorListView", () => this);
-        Lead(plantBtn, "SelectSeedView", () => data);
-        Lead(levelBtn, "BuildLevelView", () => data);
-    }
-
-    private static void Lead(Button button, string view, Func<object?> param)
-    {
-        button.IsVisible = GameUI.HasView(view);
-        button.Click += (_, _) => GameUI.OpenView(view, param());
+        actorsBtn.Click += (_, _) => GameUI.OpenView(nameof(ActorListView), this);
+        plantBtn.Click += (_, _) => GameUI.OpenView(nameof(SelectSeedView), data);
+        levelBtn.Click += (_, _) => GameUI.OpenView(nameof(BuildLevelView), data);
     }
 }

@@ -5,7 +5,13 @@ namespace Cangming.Game.UI.Views;
 /// <summary>An item in a warehouse or a bag. A click shows it, with all that can be done with it there.</summary>
 public sealed partial class WarehouseItem : ScrollItemsViewItem
 {
-    public WarehouseItem() => InitializeComponent();
+    private readonly PressGuard press;
+
+    public WarehouseItem()
+    {
+        InitializeComponent();
+        press = new PressGuard(this);
+    }
 
     /// <summary>For whom the items are looked at; 0 for nobody.</summary>
     public int actorId { get; set; }
@@ -32,7 +38,12 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
         return place | use | (proto.eatItem >= 1 ? GameItemPopupBox.kMenuFlagEat : 0);
     }
 
-    protected override void OnItemSourceChanged() => show.Show(ItemSource as ItemData);
+    protected override void OnItemSourceChanged()
+    {
+        var item = ItemSource as ItemData;
+        press.Show(item?.id ?? 0);
+        show.Show(item);
+    }
 
     protected override void OnPointerClick()
     {

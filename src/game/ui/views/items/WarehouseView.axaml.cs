@@ -18,8 +18,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
         panel.CloseClicked += (_, _) => Close();
         tab.OnSelectedChanged += _ => OnTabChanged();
         stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
-        equip.Click += (_, _) => GameUI.OpenView("EquipView", null);
-        equip.IsVisible = GameUI.HasView("EquipView");
+        equip.Click += (_, _) => GameUI.OpenView(nameof(EquipView), null);
         ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).actorId = user;
     }
 

@@ -1,0 +1,91 @@
+using Cangming.Game.UI;
+
+namespace Cangming.Game.Display;
+
+/// <summary>Round after round, and one action at a time.</summary>
+partial class BattleView
+{
+    private readonly Queue<FightRoundData> roundQueue = new(256);
+    private readonly Queue<FightData> playingQueue = new(256);
+    private FightRoundData? playingRoudData;
+    private double preparingTime;
+    private double passedTime;
+
+    // Without a log there is nothing to play.
+    public bool isPlayFinished { get; private set; } = true;
+
+    public void Init(S2C_FightResult record)
+    {
+        isPlayFinished = false;
+        InitActorList();
+        roundQueue.Clear();
+        playingQueue.Clear();
+        init_cache_actors.ForEach(it => it.ForgetBehaviours());
+        LineUp(record.actors1, 0, record.isAttack);
+        LineUp(record.actors2, 1, !record.isAttack);
+        SortActorList();
+        record.sInfo.ForEach(roundQueue.Enqueue);
+        (playingRoudData, preparingTime, passedTime) = (null, 1, 0);
+        effectManager.Clear();
+    }
+
+    public void OnPlayingFinished() => MessageBox.Show("播放结束!", "确定", null, (_, _) => Close());
+
+    private void Play()
+    {
+        var dt = FrameClock.Delta * TimeScale;
+        if (preparingTime > 0)
+        {
+            preparingTime -= dt;
+            return;
+        }
+
+        passedTime += dt;
+        effectManager.DoUpdate(passedTime, dt);
+        if (UpdateActors(dt))
+        {
+            return;
+        }
+
+        if (playingQueue.TryDequeue(out var action))
+        {
+            Expect(action.actorId1)?.StartPlayAction(action);
+        }
+        else if (roundQueue.TryDequeue(out var round))
+        {
+            playingRoudData?.end.ForEach(it => Expect(it.actorId)?.RemoveBuff(it.delBuff));
+            playingRoudData = round;
+            round.data.ForEach(playingQueue.Enqueue);
+            round.start.ForEach(it => Expect(it.actorId)?.AddBuff(it.buff));
+        }
+        else if (!isPlayFinished)
+        {
+            isPlayFinished = true;
+            OnPlayingFinished();
+        }
+    }
+
+    /// <summary>True while somebody holds up the fight.</summary>
+    private bool UpdateActors(double dt)
+    {
+        var isBlocked = false;
+        for (var i = actors.Count - 1; i >= 0; i--)
+        {
+            actors[i].DoUpdate(dt, out var blocking);
+            isBlocked |= blocking;
+        }
+
+        return isBlocked;
+    }
+
+    private BattleViewActor? Expect(int actorId)
+    {
+        var actor = GetActor(actorId);
+        if (actor is null)
+        {
+            Log.Error($"找不对对象[{actorId}]!");
+        }
+
+        return actor;
+    }
+}

@@ -1,0 +1,9 @@
+using Cangming.Engine.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A line of <see cref="BuffView"/>.</summary>
+public sealed partial class BuffNode : ScrollItemsViewItem
+{
+    public BuffNode() => InitializeComponent();
+}

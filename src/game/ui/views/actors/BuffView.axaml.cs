@@ -1,0 +1,34 @@
+using Avalonia.Controls;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The buffs that a person carries at the moment of opening.</summary>
+public sealed partial class BuffView : GameView
+{
+    private ActorData? actor;
+
+    public BuffView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        buffContent.itemBinding = BindingInfo;
+    }
+
+    public override bool OnBeforeOpen(object? param) => (actor = param as ActorData) is not null;
+
+    public override void OnOpend()
+    {
+        panel.Header = $"{actor!.name}的增益";
+
+        // Rows of the table, as the person's own records are used again when they change.
+        buffContent.SetItems(actor.buffs.Select(it => BuffInfo.Find(it.tmplId)).OfType<BuffInfo>());
+        buffContent.SetScrollPosition(0, 1);
+        emptyTxt.IsVisible = buffContent.ItemCount == 0;
+    }
+
+    private static void BindingInfo(Control control, int index, object item)
+    {
+        var (node, buff) = ((BuffNode)control, (BuffInfo)item);
+        (node.name.Text, node.desc.Text) = (buff.name, buff.describe);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Globalization;
+using Avalonia.Controls;
+using Cangming.Game.Client;
+using TabItem = Cangming.Engine.UIKit.TabItem;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The roster of the family or, opened with an island's id, of all who are known to live there.</summary>
+public sealed partial class RoleListView : GameView, DataCache.IActorListDataListener
+{
+    private int tabType;
+    private int islandId;
+
+    public RoleListView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        selectTabView.Children.AddRange(RealmTiers.Tabs.Select(it => new TabItem { Content = it }));
+        selectTabView.OnSelectedChanged += _ => OnSelectTabTypeChanged();
+        roleListView.itemBinding = BindingRoleInfo;
+    }
+
+    /// <summary>Who is listed, in that order.</summary>
+    public static List<ActorData> actorList { get; } = [];
+
+    public override bool OnBeforeOpen(object? param) =>
+        param is null || int.TryParse(Convert.ToString(param, CultureInfo.InvariantCulture), out islandId);
+
+    public void UpdateRoleList(int index)
+    {
+        NeedsFrames = false;
+        if (index >= RealmTiers.Tabs.Length)
+        {
+            return;
+        }
+
+        List<ActorData> people = islandId == 0
+            ? DataCache.Instance.GetActorList().FindAll(it => it.islandId != 0)
+            : [.. DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == islandId)];
+        actorList.Clear();
+        actorList.AddRange(people.Where(it => RoleState.Find(it.realm) is not null && RealmTiers.Holds(it, index)).OrderByDescending(it => it.realm));
+        roleListView.SetItems(actorList);
+        emptyTxt.IsVisible = actorList.Count == 0;
+        foreach (var (tab, name) in RealmTiers.Tabs.Index())
+        {
+            selectTabView.GetTabItem(tab)!.Content = $"{name} {people.Count(it => RealmTiers.Holds(it, tab))}人";
+        }
+    }
+
+    void DataCache.IActorListDataListener.OnAdded(int id) => NeedsFrames = true;
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => NeedsFrames = true;
+
+    // A candidate who is taken in was on the list of members before, without an island.
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => NeedsFrames |= updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID);
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddActorDataListener(this);
+        UpdateRoleList(tabType);
+    }
+
+    protected override void OnDisable()
+    {
+        DataCache.Instance.RemoveActorDataListener(this);
+        islandId = 0;
+    }
+
+    protected override void OnFrame() => UpdateRoleList(tabType);
+
+    private static void BindingRoleInfo(Control row, int index, object record)
+    {
+        if (record is ActorData actor)
+        {
+            ((RoleNode)row).SetActor(actor);
+        }
+    }
+
+    private void OnSelectTabTypeChanged()
+    {
+        tabType = selectTabView.SelectedIndex;
+        roleListView.SetScrollPosition(0, 1);
+        UpdateRoleList(tabType);
+    }
+}

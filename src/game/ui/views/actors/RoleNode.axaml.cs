@@ -1,0 +1,17 @@
+using Cangming.Engine.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>A person in <see cref="RoleListView"/>.</summary>
+public sealed partial class RoleNode : ScrollItemsViewItem
+{
+    public RoleNode() => InitializeComponent();
+
+    public ActorData? actor { get; private set; }
+
+    public void SetActor(ActorData data) => actorDataPanel.SetData(actor = data);
+
+    public void OnClicked() => GameUI.OpenView(nameof(RoleInfoView), actor);
+
+    protected override void OnPointerClick() => OnClicked();
+}

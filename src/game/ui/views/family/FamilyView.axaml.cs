@@ -1,0 +1,74 @@
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The family at a glance, who shall lead it next, and its marriages.</summary>
+public sealed partial class FamilyView : GameView, ActorListView.ICallBack, DataCache.IForceDataListener, DataCache.IActorListDataListener
+{
+    public FamilyView()
+    {
+        InitializeComponent();
+        panel.CloseClicked += (_, _) => Close();
+        nextLeaderBtn.Click += (_, _) => OnSetNextLeaderActorClicked();
+        marriageBtn.Click += (_, _) => assignMarriagePanel.Show();
+    }
+
+    private static ForceData Family => DataCache.Instance.playerForceData;
+
+    public override void OnOpend() => ShowFamily();
+
+    public void OnSetNextLeaderActorClicked() => GameUI.OpenView(nameof(ActorListView), this);
+
+    public void GetShowActorList(List<ActorData> toList)
+    {
+        toList.Clear();
+        toList.AddRange(DataCache.Instance.GetActorList().Where(it => it.islandId != 0 && it.id != Family.actorLeaderId && it.type == GSConstants.EAT_Role));
+    }
+
+    public void OnClicked(ActorData? data)
+    {
+        GameApp.Instance.RequestSetForceNextLeaderId(data?.id ?? 0);
+        GameUI.CloseView(nameof(ActorListView));
+    }
+
+    public int MaxSupportSelectCount() => 1;
+
+    public void OnSelectFinishClicked(ActorListView alv)
+    {
+    }
+
+    void DataCache.IForceDataListener.OnInited() => NeedsFrames = true;
+
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => NeedsFrames |= data.CheckMaskFlag(ForceData._FLAG_ACTORLEADERID);
+
+    void DataCache.IActorListDataListener.OnAdded(int id)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => NeedsFrames |= id == Family.nextLeaderId;
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddForceDataListener(this);
+        DataCache.Instance.AddActorDataListener(this);
+    }
+
+    protected override void OnDisable()
+    {
+        DataCache.Instance.RemoveForceDataListener(this);
+        DataCache.Instance.RemoveActorDataListener(this);
+    }
+
+    protected override void OnFrame() => ShowFamily();
+
+    private void ShowFamily()
+    {
+        NeedsFrames = false;
+        leaderActorAvatar.Show(DataCache.Instance.TryGetLeaderActor());
+        forceDataPanel.SetData(Family);
+    }
+}

@@ -1,0 +1,44 @@
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+using Cangming.Game.Display;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>An island in <see cref="IslandListView"/>.</summary>
+public sealed partial class IslandNode : ScrollItemsViewItem
+{
+    public IslandNode()
+    {
+        InitializeComponent();
+        enter.Click += (_, _) => OnEnterClicked();
+        dispatch.Click += (_, _) => OnDispatchClicked();
+        weiRen.Click += (_, _) => OnWeiRenClicked();
+        unset.Click += (_, _) => OnAllActorUnsetClicked();
+    }
+
+    public IslandData? island { get; private set; }
+
+    public void SetIsland(IslandData data)
+    {
+        islandDataPanel.SetData(island = data);
+        baseText.IsVisible = data.id == DataCache.Instance.playerForceData.homeCenterIslandId;
+    }
+
+    public void OnClicked() => GameUI.OpenView(nameof(IslandView), island);
+
+    public void OnEnterClicked() => GameUI.OpenView(nameof(IslandDetailView), island);
+
+    public void OnDispatchClicked()
+    {
+        if (GameScene.Current?.FindIsland(island!.id) is { } onMap)
+        {
+            GameUI.OpenView(nameof(ActorListView), new GameIsland.ShowDipatchActorList(onMap));
+        }
+    }
+
+    public void OnWeiRenClicked() => GameUI.OpenView(nameof(WeirenView), island);
+
+    public void OnAllActorUnsetClicked() => GameApp.Instance.Send(new C2S_UnsetBuildAllActor { islandId = island!.id });
+
+    protected override void OnPointerClick() => OnClicked();
+}

@@ -1,0 +1,38 @@
+using Cangming.Engine.UIKit;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Lays items out in a grid, as the warehouse and the bags do.</summary>
+public static class ItemShelf
+{
+    /// <summary>By the items' type; the first stands for all.</summary>
+    public static IReadOnlyList<string> Types { get; } = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵宠", "种子", "杂物"];
+
+    public static IEnumerable<ItemData> OfType(IEnumerable<ItemData> items, int type) =>
+        items.Where(it => ItemTmpl.Find(it.itemTmplId) is { } proto && (type == 0 || proto.type == type));
+
+    /// <summary>One stack of each kind of item, the highest first.</summary>
+    public static List<ItemData> OneOfEach(IEnumerable<ItemData> items) => [.. items.DistinctBy(it => it.itemTmplId).OrderByDescending(it => it.itemTmplId)];
+
+    public static void AddTabs(TabView tab) => tab.Children.AddRange(Types.Select(it => new TabItem { Content = it }));
+
+    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first.</summary>
+    public static void Show(TabView tab, CustomGridView grid, List<ItemData> items, int type)
+    {
+        for (var i = 1; i < Types.Count; i++)
+        {
+            var count = OfType(items, i).Count();
+            tab.GetTabItem(i)!.Content = count > 0 ? $"{Types[i]} {count}" : Types[i];
+        }
+
+        Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)]);
+    }
+
+    /// <summary>The mark stays on its item, and goes with it.</summary>
+    public static void Fill(CustomGridView grid, List<ItemData> items)
+    {
+        var marked = grid.SelectedItem as ItemData;
+        grid.SetItems(items);
+        grid.SelectedIndex = items.FindIndex(it => it.id == marked?.id);
+    }
+}

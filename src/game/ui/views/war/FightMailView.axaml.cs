@@ -1,0 +1,109 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The reports of the family's fights, the newest first, and the way to their replays.</summary>
+public sealed partial class FightMailView : GameView, DataCache.IFightMailListener
+{
+    private const float TipTime = 3;
+
+    public FightMailView()
+    {
+        InitializeComponent();
+        Instance = this;
+        mailView.itemBinding = BindingInfo;
+        panel.CloseClicked += (_, _) => Close();
+        btnDeleteAll.Click += (_, _) => OnAllDeleteClicked();
+        btnDelete.Click += (_, _) => OnDeleteClicked();
+        btnLook.Click += (_, _) => OnLookFightMailClicked();
+    }
+
+    public static FightMailView? Instance { get; private set; }
+
+    public FightMailData? showFightMail { get; private set; }
+
+    /// <summary>0 deletes them all.</summary>
+    public static void SendDeleteFightMail(int id) => GameApp.Instance.Send(new C2S_DeleteFightMail { id = id });
+
+    public void UpdateInfo()
+    {
+        mailView.SetItems(Enumerable.Reverse(DataCache.Instance.fightMailList));
+        emptyTxt.IsVisible = mailView.ItemCount == 0;
+        SelectShownMail();
+    }
+
+    public void BindingInfo(Control control, int index, object item)
+    {
+        if (item is FightMailData mail)
+        {
+            ((FightMailNode)control).SetData(mail);
+        }
+    }
+
+    public void ShowFightInfo(FightMailData mail)
+    {
+        showFightMail = mail;
+        infoNode.IsVisible = true;
+        titleText.Text = FightMailNode.TitleOf(mail);
+        timeText.Text = StringConfig.GetTimeString(mail.time);
+        contentText.Text = mail.content;
+        SelectShownMail();
+    }
+
+    public void OnAllDeleteClicked() => SendDeleteFightMail(0);
+
+    public void OnDeleteClicked()
+    {
+        if (showFightMail is { } mail)
+        {
+            SendDeleteFightMail(mail.fightId);
+        }
+
+        HideFightInfo();
+    }
+
+    public void OnLookFightMailClicked()
+    {
+        if (showFightMail is not { } mail)
+        {
+            return;
+        }
+
+        GameApp.Instance.Send(new C2S_LookFightMail { id = mail.fightId });
+        if (!GameApp.Instance.HasFightReplay(mail.fightId))
+        {
+            Tip.Show("这一战没有回放：或是未曾交手，或是读档之前的旧事。", TipTime);
+        }
+    }
+
+    void DataCache.IFightMailListener.OnUpdated(FightMailData updateData) => UpdateInfo();
+
+    void DataCache.IFightMailListener.OnRemoved(int id)
+    {
+        if (id == 0 || id == showFightMail?.fightId)
+        {
+            HideFightInfo();
+        }
+
+        UpdateInfo();
+    }
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddFightMailListener(this);
+        HideFightInfo();
+        UpdateInfo();
+    }
+
+    protected override void OnDisable() => DataCache.Instance.RemoveFightMailListener(this);
+
+    private void HideFightInfo()
+    {
+        showFightMail = null;
+        infoNode.IsVisible = false;
+        SelectShownMail();
+    }
+
+    private void SelectShownMail() => mailView.SelectedIndex = showFightMail is null ? -1 : mailView.GetItemSourceIndex(showFightMail);
+}

@@ -1,0 +1,74 @@
+using Avalonia.Controls;
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>All buildings of one kind and level in <see cref="BuildLevelView"/>.</summary>
+public sealed partial class BuildLevelNode : ScrollItemsViewItem
+{
+    private const int MostAtOnce = 10;
+    private const float TipTime = 3;
+
+    private readonly PressGuard press;
+    private List<BuildData> buildList = [];
+
+    public BuildLevelNode()
+    {
+        InitializeComponent();
+        press = new PressGuard(this);
+        levelBtn.Click += (_, _) => OnLevelClicked();
+    }
+
+    /// <summary>The buildings that were asked to rise, each with the level it had. The view keeps them: a group can change its row.</summary>
+    internal HashSet<(int BuildId, int TypeId)> Awaited { get; set; } = [];
+
+    private BuildingInfo? Next => buildList is [var first, ..] ? BuildingInfo.Find(first.typeId + 1) : null;
+
+    private int Batch => Math.Min(buildList.Count, MostAtOnce);
+
+    public void SetData(List<BuildData> builds)
+    {
+        buildList = builds;
+        numText.Text = $"{builds.Count}";
+        if (builds is [var first, ..] && BuildingInfo.Find(first.typeId) is { } row)
+        {
+            press.Show(row.id);
+            nameText.Text = row.name;
+            levelText.Text = $"{row.teamName} {row.id % 1000}级";
+            picture.Sprite = BuildPicture.Find(row);
+        }
+
+        var next = Next;
+        nextText.Text = next?.name;
+        ToolTip.SetTip(nextText, next?.describe);
+        costText.Text = next is null ? "" : BuildCost.OfLevel(next, Batch);
+        levelBtn.Content = next is null ? "已是最高一级" : $"升级 {Batch} 座";
+        levelBtn.IsEnabled = next is not null;
+    }
+
+    public void OnLevelClicked()
+    {
+        if (Next is not { } next || buildList.Exists(it => Awaited.Contains((it.buildId, it.typeId))))
+        {
+            return;
+        }
+
+        if (Refuse(next, Batch) is { } reason)
+        {
+            Tip.Show(StringConfig.GetValue(reason), TipTime);
+            return;
+        }
+
+        foreach (var build in buildList.OrderBy(it => it.plantId).Take(Batch))
+        {
+            Awaited.Add((build.buildId, build.typeId));
+            GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build.islandId, buildId = build.buildId });
+        }
+    }
+
+    private static string? Refuse(BuildingInfo next, int count) =>
+        next.upgradeMoney > 0 && DataCache.Instance.playerForceData.money < (long)count * next.upgradeMoney ? "Tip_6"
+        : BuildCost.NeedsOf(next).Any(it => it is { Item: >= 1, Num: >= 1 } && !DataPool.Instance.IsHaveItem(it.Item, count * it.Num)) ? "Tip_7"
+        : null;
+}

@@ -1,0 +1,104 @@
+using Avalonia.Controls;
+using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
+using Cangming.World;
+using TabItem = Cangming.Engine.UIKit.TabItem;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>The fields and workshops of all the family's islands, to be staffed and set to work from one place.</summary>
+public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener
+{
+    private const int FirstKind = 5;
+    private const int LastKind = 14;
+    private const int Levels = 1000;
+
+    private int tabType;
+    private bool isStale;
+
+    public BuildView()
+    {
+        InitializeComponent();
+        NeedsFrames = true;
+        tab.Children.Add(new TabItem());
+        for (var kind = FirstKind; kind <= LastKind; kind++)
+        {
+            tab.Children.Add(new TabItem { IsVisible = HasRecipes(kind * Levels + 1) });
+        }
+
+        panel.CloseClicked += (_, _) => Close();
+        tab.OnSelectedChanged += OnSelectTabTypeChanged;
+        ProduceContent.itemBinding = BindingProduceInfo;
+    }
+
+    public void OnSelectTabTypeChanged(TabView tv)
+    {
+        tabType = tv.SelectedIndex;
+        UpdateBuildList(tabType);
+        ProduceContent.SetScrollPosition(0, 1);
+    }
+
+    public void UpdateBuildList(int type)
+    {
+        isStale = false;
+        if (type >= tab.TabCount)
+        {
+            return;
+        }
+
+        var builds = DataPool.Instance.GetIslandMap().Values
+            .Where(it => it.hostForce == DataCache.Instance.playerForceData.id)
+            .SelectMany(it => it.builds)
+            .Where(it => GSBuildMgr.GetBuildType(it.typeId) is >= FirstKind and <= LastKind && HasRecipes(it.typeId))
+            .ToList();
+        var byTab = builds.ToLookup(it => GSBuildMgr.GetBuildType(it.typeId) - FirstKind + 1);
+        tab.GetTabItem(0)!.Content = $"全部 {builds.Count}";
+        for (var i = 1; i < tab.TabCount; i++)
+        {
+            tab.GetTabItem(i)!.Content = $"{BuildingInfo.Find((FirstKind + i - 1) * Levels + 1)?.teamName} {byTab[i].Count()}";
+        }
+
+        ProduceContent.SetItems((type == 0 ? builds : byTab[type]).OrderByDescending(it => it.typeId % Levels));
+        emptyTxt.IsVisible = ProduceContent.ItemCount == 0;
+    }
+
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => MarkStale();
+
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => MarkStale();
+
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data) => isStale |= data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE);
+
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => MarkStale();
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddBuildDataListener(this);
+        DataPool.Instance.AddIslandDataListener(this);
+        DataPool.Instance.AddItemListener(this);
+        DataPool.NamesArrived += MarkStale;
+        UpdateBuildList(tabType);
+    }
+
+    protected override void OnDisable()
+    {
+        DataPool.Instance.RemoveBuildDataListener(this);
+        DataPool.Instance.RemoveIslandDataListener(this);
+        DataPool.Instance.RemoveItemListener(this);
+        DataPool.NamesArrived -= MarkStale;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isStale)
+        {
+            UpdateBuildList(tabType);
+        }
+    }
+
+    private static bool HasRecipes(int typeId) => BuildingInfo.Find(typeId)?.buildingId.Length > 0;
+
+    private static void BindingProduceInfo(Control itemControl, int itemIndex, object itemData) =>
+        ((ProduceTeamNode)itemControl).SetProduce((BuildData)itemData);
+
+    private void MarkStale() => isStale = true;
+}

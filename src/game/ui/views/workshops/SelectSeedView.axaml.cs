@@ -1,0 +1,93 @@
+using Avalonia.Controls;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Sows the idle fields of an island, or clears all that grow a seed of one grade.</summary>
+public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListener
+{
+    private const int MostAtOnce = 10;
+    private const int HighestGrade = 5;
+
+    private bool isStale;
+
+    public SelectSeedView()
+    {
+        InitializeComponent();
+        NeedsFrames = true;
+        panel.CloseClicked += (_, _) => Close();
+        plantBtn.Click += (_, _) => OnClicked();
+        ItemContent.itemBinding = BindingInfo;
+        ItemContent.OnSelectIndexChanged = _ => ShowSeed();
+        foreach (var lv in Enumerable.Range(1, HighestGrade))
+        {
+            var button = new Button { Content = $"{lv}阶种子", Classes = { "small" } };
+            button.Click += (_, _) => OnRemovePlantClicked(lv);
+            removeBtns.Children.Add(button);
+        }
+    }
+
+    public void OnClicked()
+    {
+        if (ItemContent.SelectedItem is ItemData seed)
+        {
+            GameApp.Instance.Send(new C2S_BatchPlant { islandId = island.id, itemId = seed.id, num = Math.Min(seed.num, MostAtOnce) });
+        }
+    }
+
+    public void OnRemovePlantClicked(int lv) => MessageBox.Show($"是否确认铲除所有{lv}阶种子", "确认", "取消", OnRemovePlantCallback, (byte)lv);
+
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        DataPool.Instance.AddItemListener(this);
+        UpdateItemList();
+        ItemContent.SelectedIndex = 0;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        DataPool.Instance.RemoveItemListener(this);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isStale)
+        {
+            UpdateItemList();
+        }
+    }
+
+    private static void BindingInfo(Control itemControl, int itemIndex, object itemData) => ((WarehouseItem)itemControl).showItemTip = false;
+
+    private void OnRemovePlantCallback(byte isOk, object? param)
+    {
+        if (isOk == MessageBox.Confirmed)
+        {
+            GameApp.Instance.Send(new C2S_RemoveBuildPlant { islandId = island.id, lv = (byte)param! });
+        }
+    }
+
+    private void UpdateItemList()
+    {
+        isStale = false;
+        ItemShelf.Fill(ItemContent, [.. ItemShelf.OfType(DataCache.Instance.playerForceData.items, GSConstants.IT_Plant).OrderByDescending(it => it.itemTmplId)]);
+        emptyTxt.IsVisible = ItemContent.ItemCount == 0;
+    }
+
+    private void ShowSeed()
+    {
+        var proto = ItemContent.SelectedItem is ItemData seed ? ItemTmpl.Find(seed.itemTmplId) : null;
+        nameText.Text = proto?.name;
+        gradeText.Text = proto is null ? "还没有选种子。" : $"{proto.colorLv}阶种子";
+        descText.Text = proto?.describe;
+        plantBtn.IsEnabled = proto is not null;
+        if (proto is not null)
+        {
+            nameText.Foreground = ItemQuality.Of(proto);
+        }
+    }
+}

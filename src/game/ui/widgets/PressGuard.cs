@@ -1,0 +1,32 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
+
+namespace Cangming.Game.UI;
+
+/// <summary>A control can come to show something else between press and release. That press is then no click.</summary>
+public sealed class PressGuard
+{
+    private readonly Control control;
+    private IPointer? pointer;
+    private int shown;
+
+    public PressGuard(Control control)
+    {
+        this.control = control;
+        control.AddHandler(InputElement.PointerPressedEvent, (_, e) => pointer = e.Pointer, RoutingStrategies.Tunnel, handledEventsToo: true);
+    }
+
+    /// <summary>Tells what the control stands for from now on.</summary>
+    public void Show(int id)
+    {
+        if (id != shown && pointer?.Captured is Visual held && held.GetSelfAndVisualAncestors().Contains(control))
+        {
+            pointer.Capture(null);
+        }
+
+        shown = id;
+    }
+}
