@@ -17,16 +17,36 @@ usage() {
 # need_libraries LIBRARY=PACKAGE...: installs the Debian packages whose libraries are missing.
 need_libraries() {
   [ "$(uname)" = Linux ] || return 0
-  local present pair missing=() as_root=()
+  local present pair missing=()
   present=$(/sbin/ldconfig -p)
   for pair in "$@"; do
     [[ $present == *"${pair%=*}"* ]] || missing+=("${pair#*=}")
   done
-  [ ${#missing[@]} -gt 0 ] || return 0
+  install_packages "${missing[@]}"
+}
 
+# need_commands COMMAND=PACKAGE...: the same for programs.
+need_commands() {
+  [ "$(uname)" = Linux ] || return 0
+  local pair missing=()
+  for pair in "$@"; do
+    command -v "${pair%=*}" >/dev/null || missing+=("${pair#*=}")
+  done
+  install_packages "${missing[@]}"
+}
+
+# need_window: what a window of the game needs.
+need_window() {
+  need_libraries libfontconfig.so.1=libfontconfig1 libX11.so.6=libx11-6 libSM.so.6=libsm6 libICE.so.6=libice6 \
+    libXi.so.6=libxi6 libXrandr.so.2=libxrandr2 libXcursor.so.1=libxcursor1 libXext.so.6=libxext6 libXss.so.1=libxss1
+}
+
+install_packages() {
+  [ $# -gt 0 ] || return 0
+  local missing=("$@") as_root=()
   [ "$(id -u)" = 0 ] || as_root=(sudo -n)
   if ! command -v apt-get >/dev/null || ! "${as_root[@]}" true 2>/dev/null; then
-    fail "System libraries are missing. As an administrator: apt-get install ${missing[*]}"
+    fail "System packages are missing. As an administrator: apt-get install ${missing[*]}"
   fi
   echo "Installing ${missing[*]}"
   { "${as_root[@]}" apt-get update -qq &&

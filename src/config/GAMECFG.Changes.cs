@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Cangming.Config;
 
@@ -22,7 +23,7 @@ public sealed partial class GAMECFG
             return $"未找到变量[{var}]";
         try
         {
-            if (Convert.ChangeType(val, field.FieldType, CultureInfo.InvariantCulture) is not { } value)
+            if (Convert.ChangeType(val, field.FieldType, CultureInfo.InvariantCulture) is not { } value || !IsAllowed(field, value))
                 return $"值类型错误[{val}]";
             field.SetValue(Instance, value);
             return null;
@@ -31,5 +32,18 @@ public sealed partial class GAMECFG
         {
             return $"转换错误[{var}]->[{val}]";
         }
+    }
+
+    private static bool IsAllowed(FieldInfo field, object value)
+    {
+        if (value is string or bool)
+            return true;
+        double number = Convert.ToDouble(value, CultureInfo.InvariantCulture);
+        return double.IsFinite(number) && field.GetCustomAttributes().All(rule => rule switch
+        {
+            BetweenAttribute range => number >= range.Least && number <= range.Most || range.OrNone && number == 0,
+            AtLeastAttribute range => number >= range.Least || range.OrNone && number == 0,
+            _ => true,
+        });
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class App : Application
             PlayAudioOnClick.Init();
             var start = new UpdaterView();
             desktop.MainWindow = new GameWindow(start);
+            AppInitialization.InitGameScreenQuality();
             FullScreen.Restore();
             desktop.MainWindow.KeyDown += (_, e) =>
             {
@@ -38,6 +39,11 @@ public sealed partial class App : Application
             };
             FrameClock.Follow(desktop.MainWindow);
             start.Start();
+            if (desktop.Args is ["--console"])
+            {
+                AppConsole.Instance.Listen(Console.In);
+            }
+
             LeaveInOrder(PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP);
         }
 

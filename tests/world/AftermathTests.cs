@@ -24,12 +24,21 @@ public sealed class AftermathTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    [Fact]
-    public void TheDeadNeitherLeaveNorAttack()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoIsGoneNeitherLeavesNorAttacks(bool isDead)
     {
         EventNode context = EventNode.Create(member);
         Assert.NotNull(member.RandomSelectOtherForceRole(0, 0));
-        member.OnDying(EventProc.kTrigType_Actor_Dying);
+        if (isDead)
+        {
+            member.OnDying(EventProc.kTrigType_Actor_Dying);
+        }
+        else
+        {
+            member.island!.RemoveAllActor();
+        }
 
         Assert.Equal([false, false, false, false],
         [

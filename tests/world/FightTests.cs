@@ -114,4 +114,21 @@ public sealed class FightTests
         Assert.False(GSFightMgr.FightResult(null, null, [], [world.AddFighter(0)], 1, 0));
         Assert.Equal(before, GSFightMgr.fightId);
     }
+
+    [Fact]
+    public void TheNearestIsTheFirstOfThoseWhoStillStand()
+    {
+        List<GSActor> others = [At(9), At(1), At(-3), At(3)];
+        others[1].attValue[AttrShowType.attr_hp] = 0;
+
+        Assert.Same(others[2], GSFightMgr.FindNearActor(At(0), others));
+        Assert.Null(GSFightMgr.FindNearActor(At(0), [others[1]]));
+
+        GSActor At(float x)
+        {
+            GSActor fighter = world.AddFighter(0);
+            fighter.fightPos = new GSPos(x, 0);
+            return fighter;
+        }
+    }
 }

@@ -18,6 +18,19 @@ public class FovTests
         Assert.Equal((isSeenByFar, isSeenByNear), (far.IsInFov(near), near.IsInFov(far)));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void AMonsterIsSeenFromAsFarAsAnyIslandSees(int beyond, bool isSeen)
+    {
+        GSIsland home = world.playerForce!.islands[0];
+        int x = home.col_min - GAMECFG.Instance.islandMaxFov + 1 - beyond;
+        List<GSForce> watchers = [];
+        new GSEntity(world, EntityTmpl.Find(1)!, home.id, null, 0, x, home.row).GetCanSeeMeForce(watchers);
+
+        Assert.Equal(isSeen ? 1 : 0, watchers.Count(static it => it.isPlayerForce));
+    }
+
     [Fact]
     public void KnowsTheForcesAroundByHowTheyStand()
     {

@@ -189,4 +189,17 @@ public sealed class IslandTests
 
     private GSActor Create(GSIsland island, int realm) =>
         world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realm)!, island.force!, island);
+
+    [Fact]
+    public void ItsPeopleAreCountedByStage()
+    {
+        GSIsland home = world.Family(7).GetHomeCenterIsland()!;
+        foreach ((GSActor actor, int realm) in Family.actors.Zip([0, 1, 10, 11, 18, 19, 23, 30]))
+        {
+            actor.SetIsland(home);
+            actor.realm = realm;
+        }
+
+        Assert.Equal($"岛屿(基地):{home.name},凡人-1,练气-2,筑基-1,金丹-1,元婴-1,化神-2,岛屿模板[{home.tmpl.id}]", home.GetAllActorsRealmInfo());
+    }
 }

@@ -129,4 +129,25 @@ public sealed class ItemUseTests
         actor.TryAutoEquip();
         Assert.Equal([stock[0], stock[2], kept], Enumerable.Range(1, 3).Select(bag.GetEquipedItem));
     }
+
+    [Fact]
+    public void OfAListTheFirstThatIsThereIsTriedAndNoOther()
+    {
+        GSItem charm = bag.Add(TestItems.Charm);
+        GSItem crown = bag.Add(TestItems.Crown);    // for a realm far above
+
+        Assert.Null(bag.TryUseItem([TestItems.Herb]));
+        Assert.Same(crown.proto, bag.TryUseItem([TestItems.Herb, TestItems.Crown, TestItems.Charm]));
+        Assert.Equal((1, 3), (crown.num, charm.num));
+        Assert.Same(charm.proto, bag.TryUseItem([TestItems.Charm]));
+        Assert.Equal(2, charm.num);
+    }
+
+    [Fact]
+    public void OneUnitIsRecoveredAndOnlyFromAnActor()
+    {
+        bag.RecoverItem(bag.Add(TestItems.Herb, 5), store);
+        store.RecoverItem(store.mapBag.Values.Single(), bag);
+        Assert.Equal((4, 1), (bag.GetItemNum(TestItems.Herb), store.GetItemNum(TestItems.Herb)));
+    }
 }

@@ -160,4 +160,18 @@ public sealed class LifeTests
 
         return heirs;
     }
+
+    [Fact]
+    public void TheOldHandTheirGoodsDownWhileTheyLive()
+    {
+        GSActor child = family.actors.Last();
+        actor.AddChild(child);
+        actor.age = actor.GetLife() - 1;
+        actor.ChangeMoney(900);
+        int together = actor.money + child.money;
+
+        world.eventProc.ExecuteActorEvent(actor, EventProc.kTrigType_Actor_PassTime, EventTmpl.Find(2205)!.eventGroupId);
+        world.eventProc.Process(int.MaxValue);
+        Assert.Equal((false, 0, together), (actor.IsDead, actor.money, child.money));
+    }
 }

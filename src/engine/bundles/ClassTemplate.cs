@@ -10,5 +10,8 @@ public sealed class ClassTemplate(string name, string className) : Template(name
     private readonly Type type = classes[className].FirstOrDefault()
         ?? throw new TypeLoadException($"The game has no class {className}.");
 
+    /// <summary>Whether what it makes is a T.</summary>
+    public bool Makes<T>() => type.IsAssignableTo(typeof(T));
+
     public override object Instantiate() => Activator.CreateInstance(type)!;
 }

@@ -6,7 +6,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 namespace Cangming.Engine.Platform;
 
 /// <summary>What the game asks of the system around its window.</summary>
-public static class Desktop
+public static partial class Desktop
 {
     public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 

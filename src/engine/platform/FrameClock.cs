@@ -38,19 +38,26 @@ public static class FrameClock
     /// <summary>How fast animations play. The fixed steps keep to real time.</summary>
     public static double TimeScale { get; set; } = 1;
 
+    /// <summary>A window runs no more frames a second than this; 0 for as many as the screen shows.</summary>
+    public static int TargetFrameRate { get; set; }
+
     /// <summary>Lets the window drive the clock until it closes.</summary>
     public static void Follow(TopLevel window)
     {
         var last = Stopwatch.GetTimestamp();
+        var pace = new FramePace();
         window.RequestAnimationFrame(Next);
 
         void Next(TimeSpan time)
         {
             window.RequestAnimationFrame(Next);
             var now = Stopwatch.GetTimestamp();
-            var elapsed = Stopwatch.GetElapsedTime(last, now);
-            last = now;
-            Advance(elapsed.TotalSeconds);
+            if (pace.IsDue((double)now / Stopwatch.Frequency, TargetFrameRate))
+            {
+                var elapsed = Stopwatch.GetElapsedTime(last, now);
+                last = now;
+                Advance(elapsed.TotalSeconds);
+            }
         }
     }
 

@@ -22,6 +22,8 @@ public sealed partial class GameApp
     public void DoInit()
     {
         Packet.ChangePoolCapacity(1024);
+        FrameClock.Update -= KeepFrameRate;
+        FrameClock.Update += KeepFrameRate;
         Log.Info($"GameApp Init unlockDifficulty={DifficultyManager.Instance.unlockDifficulty}");
     }
 
@@ -32,4 +34,7 @@ public sealed partial class GameApp
     public string GetMacAddr() => macAddr ??= NetworkInterface.GetAllNetworkInterfaces()
         .Select(it => it.GetPhysicalAddress().ToString())
         .FirstOrDefault(it => it.Length > 0) ?? "";
+
+    // Every frame, since the console may change it.
+    private static void KeepFrameRate() => FrameClock.TargetFrameRate = GAMECFG.Instance.clientFps;
 }

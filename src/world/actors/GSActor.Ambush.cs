@@ -34,7 +34,7 @@ partial class GSActor
     /// <summary>A fight for life or death; false when there is nobody to fight.</summary>
     public bool KillOtherForceRandomRole(int forceFilterFlag, int actorFilterFlag, EventNode context)
     {
-        if (IsDead || force == null || RandomSelectOtherForceRole(forceFilterFlag, actorFilterFlag) is not { } target)
+        if (IsGone || force == null || RandomSelectOtherForceRole(forceFilterFlag, actorFilterFlag) is not { } target)
         {
             return false;
         }
@@ -61,7 +61,7 @@ partial class GSActor
     /// <summary>The winner takes the loser's goods; false when there is nobody to rob.</summary>
     public bool RobOtherForceRandomRole(int forceFilterFlag, int actorFilterFlag, EventNode context)
     {
-        if (IsDead || force == null || RandomSelectOtherForceRole(forceFilterFlag, actorFilterFlag) is not { } target)
+        if (IsGone || force == null || RandomSelectOtherForceRole(forceFilterFlag, actorFilterFlag) is not { } target)
         {
             return false;
         }

@@ -7,6 +7,9 @@ partial class GSActor
 {
     private const string ShowActorEvent = "GS.ShowActorEvent";
 
+    /// <summary>An event may have waited until the actor was dead, turned away, or overrun with its island.</summary>
+    private bool IsGone => IsDead || world.FindActor(id) != this;
+
     public int GetTriggerProbabilityAdd(EventTmpl e) =>
         EventAttributes.ProbabilityAdd(e, this, static (actor, index) => actor.GetAttValue(index));
 

@@ -13,8 +13,7 @@ partial class GSActor
             return true;
         }
 
-        // The event may have waited until the actor was dead.
-        if (randomType != 1 || IsDead || isDying || spouse != 0
+        if (randomType != 1 || IsGone || isDying || spouse != 0
             || force?.RandomDistributionSpouse(this) is not { } partner)
         {
             return false;

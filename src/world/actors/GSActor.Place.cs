@@ -74,7 +74,7 @@ partial class GSActor
     /// <summary>Goes away for good; the leader stays.</summary>
     public bool LeaveForce()
     {
-        if (IsDead || force == null || force.ActorLeader == this)
+        if (IsGone || force == null || force.ActorLeader == this)
         {
             return false;
         }
@@ -89,7 +89,7 @@ partial class GSActor
     /// <summary>Goes over to a force nearby, or just away; the leader stays.</summary>
     public bool DefectForce()
     {
-        if (IsDead || force == null || force.ActorLeader == this)
+        if (IsGone || force == null || force.ActorLeader == this)
         {
             return false;
         }

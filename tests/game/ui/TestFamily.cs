@@ -159,7 +159,7 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
     }
 
     // Setting a field flags it, except where it has that value already.
-    private static T Flagged<T>(T record) where T : MaskObject, DataObject
+    public static T Flagged<T>(T record) where T : MaskObject, DataObject
     {
         record.SetMaskValue(-1);
         return record;

@@ -23,6 +23,7 @@ public static class Pictures
         .. NamedBy<EquipSpiritualTmpl>(content, nameof(EquipSpiritualTmpl.spiritualState), "icons/spirit", "icons_atlas_spirit", 64, 64),
         .. Fixed("icons/category", "icons_atlas_category", 64, 64, 2, digits[1..]),
         .. Fixed("icons/difficulty", "icons_atlas_difficulty", 128, 128, 2, [.. digits[..4], "lock"]),
+        .. Fixed("icons/server", "icons_atlas_server", 64, 64, 2, digits[..4]),
         .. Fixed("icons/skill", "icons_atlas_skill", 64, 64, 2, digits[1..5]),
         .. Fixed("icons/buff", "icons_atlas_buff", 64, 64, 2, digits[..2]),
         .. Fixed("numbers", "numbers", 0, 96, 2,

@@ -12,5 +12,8 @@ public static class Sounds
     /// <summary>What views and buttons sound like.</summary>
     public static IReadOnlyList<Asset> Effects { get; } = [.. new[] { "view_open", "view_close", "button" }.Select(Sound)];
 
+    /// <summary>Short sounds that go on as long as something lasts.</summary>
+    public static IReadOnlyList<Asset> Loops { get; } = [.. new[] { "scene_move", "scene_lowhp" }.Select(Sound)];
+
     private static Asset Sound(string name) => new(name, $"audio/{name}", name);
 }

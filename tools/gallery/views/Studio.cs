@@ -16,6 +16,19 @@ public sealed class Studio(Size size, string folder)
 
     private GameWindow? window;
 
+    /// <summary>Starts the game in a new window, and waits for the start screen.</summary>
+    public static GameWindow StartGame(Size size)
+    {
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = new GameWindow(start) { Width = size.Width, Height = size.Height };
+        window.Show();
+        window.Top.Children.Add(new AppGUI());
+        start.Start();
+        Until(() => IsShown<LoginScene>() && !IsShown<LoadingView>());
+        return window;
+    }
+
     /// <summary>Lets so many seconds of frames pass, without waiting for them.</summary>
     public static void Pass(double seconds)
     {
@@ -75,7 +88,7 @@ public sealed class Studio(Size size, string folder)
         Dispatcher.UIThread.RunJobs();
     }
 
-    private static void Until(Func<bool> condition)
+    public static void Until(Func<bool> condition)
     {
         var start = Stopwatch.GetTimestamp();
         while (!condition())
@@ -115,13 +128,7 @@ public sealed class Studio(Size size, string folder)
     private void Begin(PlayedFamily? family)
     {
         End();
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        window = new GameWindow(start) { Width = size.Width, Height = size.Height };
-        window.Show();
-        window.Top.Children.Add(new AppGUI());
-        start.Start();
-        Until(() => IsShown<LoginScene>() && !IsShown<LoadingView>());
+        window = StartGame(size);
         if (family is null)
         {
             return;
@@ -153,5 +160,6 @@ public sealed class Studio(Size size, string folder)
         window?.Close();
     }
 
-    private bool IsShown<T>() where T : Control => window!.GetVisualDescendants().OfType<T>().Any(it => it.IsEffectivelyVisible);
+    private static bool IsShown<T>() where T : Control =>
+        GameWindow.Current!.GetVisualDescendants().OfType<T>().Any(it => it.IsEffectivelyVisible);
 }

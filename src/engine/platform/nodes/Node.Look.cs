@@ -15,6 +15,9 @@ public partial class Node
         set => Change(ref field, value);
     }
 
+    /// <summary>From 0 to 31: the bit by which a search under a point finds it. It has no say in the drawing.</summary>
+    public int HitLayer { get; set; }
+
     /// <summary>Whether it takes the pointer. Other nodes let it through to what lies below them.</summary>
     public bool IsTouchable { get; set; }
 

@@ -5,16 +5,19 @@ namespace Cangming.Engine.Platform;
 /// <summary>The node that was pressed hears of the pointer until it is released.</summary>
 public partial class NodeView
 {
+    public const int AllLayers = ~0;
+
     private readonly Dictionary<int, Node> pressed = [];
 
     public PointerGestures Gestures => field ??= new PointerGestures(this);
 
     /// <summary>The topmost touchable node under a point of this view, or null.</summary>
-    public Node? HitTest(Point point) => NodesAt(point).FirstOrDefault(node => node.IsTouchable);
+    public Node? HitTest(Point point, int layerMask = AllLayers) => NodesAt(point, layerMask).FirstOrDefault(node => node.IsTouchable);
 
     /// <summary>Every node that covers a point of this view, the topmost first.</summary>
-    public IEnumerable<Node> NodesAt(Point point) =>
+    public IEnumerable<Node> NodesAt(Point point, int layerMask = AllLayers) =>
         from place in Enumerable.Reverse(PlaceNodes())
+        where (layerMask & 1 << place.Node.HitLayer) != 0
         where place.Matrix.TryInvert(out var inverse) && place.Node.Extent.Contains(point * inverse)
         select place.Node;
 

@@ -5,7 +5,10 @@ namespace Cangming.Engine.Platform;
 
 public static class Density
 {
-    /// <summary>How many pixels of the screen one unit of the control covers.</summary>
+    /// <summary>Below 1 while the window is drawn with fewer pixels than it has, and stretched.</summary>
+    internal static double DrawnShare { get; set; } = 1;
+
+    /// <summary>How many drawn pixels one unit of the control covers.</summary>
     public static double Of(Visual visual)
     {
         if (TopLevel.GetTopLevel(visual) is not { } window)
@@ -14,6 +17,6 @@ public static class Density
         }
 
         var scale = visual.TransformToVisual(window) is { } matrix ? Math.Sqrt(Math.Abs(matrix.GetDeterminant())) : 1;
-        return scale * window.RenderScaling;
+        return scale * window.RenderScaling * DrawnShare;
     }
 }

@@ -15,6 +15,9 @@ public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelS
     /// <summary>Edges, in pixels, that keep their width when the sprite is stretched as a frame.</summary>
     public Thickness Border { get; init; }
 
+    /// <summary>The point that it stands on, from (0, 0) at its lower left to (1, 1) at its upper right.</summary>
+    public Point Pivot { get; init; } = new(0.5, 0.5);
+
     /// <summary>How many of its pixels make one unit of the window.</summary>
     public double PixelsPerUnit { get; init; } = 2;
 

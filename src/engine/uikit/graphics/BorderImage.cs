@@ -7,6 +7,7 @@ namespace Cangming.Engine.UIKit;
 public class BorderImage : MeshImage
 {
     private Texture? texture;
+    private Vector flowSpeed;
 
     public Sprite? Sprite
     {
@@ -31,7 +32,10 @@ public class BorderImage : MeshImage
 
     protected override Texture? MainTexture => texture;
 
-    protected override Vector Flow => new Vector(flowSpeedX, flowSpeedY) * FrameClock.Now;
+    protected override Vector Flow => flowSpeed * FrameClock.Now;
+
+    /// <summary>Lets the speeds take effect. They do by themselves when it comes into the window.</summary>
+    public void SetShaderParams() => flowSpeed = new Vector(flowSpeedX, flowSpeedY);
 
     protected override void OnPopulateMesh(VertexList vertices)
     {
@@ -52,6 +56,7 @@ public class BorderImage : MeshImage
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
+        SetShaderParams();
         FrameClock.Update += InvalidateVisual;
     }
 

@@ -8,9 +8,22 @@ namespace Cangming.Engine.UIKit;
 public class CustomDraw : Control
 {
     private readonly List<DrawCell> drawInfo = [];
+    private readonly Dictionary<Sprite, Sprite> tinted = [];
 
     /// <summary>What the cells may show.</summary>
     public Sprite[] sprites { get; set; } = [];
+
+    /// <summary>Multiplies the colours of all cells.</summary>
+    public Color Color
+    {
+        get;
+        set
+        {
+            field = value;
+            tinted.Clear();
+            InvalidateVisual();
+        }
+    } = Colors.White;
 
     public IReadOnlyList<DrawCell> Cells => drawInfo;
 
@@ -64,7 +77,7 @@ public class CustomDraw : Control
         var middle = new Rect(Bounds.Size).Center;
         foreach (var cell in Enumerable.Reverse(drawInfo).Where(cell => cell.spriteIndex < sprites.Length))
         {
-            var sprite = sprites[cell.spriteIndex];
+            var sprite = InColor(sprites[cell.spriteIndex]);
             var place = Matrix.CreateRotation(-Matrix.ToRadians(cell.rotation)) * Matrix.CreateTranslation(middle.X + cell.offset.X, middle.Y - cell.offset.Y);
             using (context.PushTransform(place))
             {
@@ -72,6 +85,9 @@ public class CustomDraw : Control
             }
         }
     }
+
+    private Sprite InColor(Sprite sprite) =>
+        Color == Colors.White ? sprite : tinted.GetValueOrDefault(sprite) ?? (tinted[sprite] = sprite.Tint(Color));
 
     /// <summary>Offset: y upwards. Rotation: degrees, counter-clockwise.</summary>
     public readonly record struct DrawCell(int uid, int spriteIndex, Vector offset, double rotation);

@@ -3,7 +3,7 @@ using Avalonia.Media;
 
 namespace Cangming.Engine.UIKit;
 
-/// <summary>Shows a sprite in its own size, times a zoom, around the control's upper left corner.</summary>
+/// <summary>Shows a sprite in its own size, times a zoom, with its pivot on the control's upper left corner.</summary>
 public class UISpriteImage : SpriteImage
 {
     public static readonly StyledProperty<double> ZoomProperty = AvaloniaProperty.Register<UISpriteImage, double>(nameof(Zoom), 1);
@@ -16,14 +16,12 @@ public class UISpriteImage : SpriteImage
         set => SetValue(ZoomProperty, value);
     }
 
-    public override void Render(DrawingContext context)
-    {
-        if (Shown is { } sprite)
-        {
-            var size = sprite.Size * Zoom;
-            sprite.Draw(context, new Rect(-size.Width / 2, -size.Height / 2, size.Width, size.Height), Density.Of(this));
-        }
-    }
+    /// <summary>Where it is drawn; empty without a sprite.</summary>
+    public Rect GetDrawingDimensions(bool shouldPreserveAspect = false) => Shown is { Pivot: var pivot } sprite && sprite.Size * Zoom is var size
+        ? new Rect(new Point(-pivot.X * size.Width, (pivot.Y - 1) * size.Height), size)
+        : default;
+
+    public override void Render(DrawingContext context) => Shown?.Draw(context, GetDrawingDimensions(), Density.Of(this));
 
     protected override Size MeasureOverride(Size availableSize) => default;
 }

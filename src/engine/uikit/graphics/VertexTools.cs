@@ -6,6 +6,9 @@ namespace Cangming.Engine.UIKit;
 /// <summary>Adds rectangles to a mesh: two triangles each, the corners clockwise from the lower left.</summary>
 public static class VertexTools
 {
+    public static void AddQuad(VertexList vertices, Rect pos, Color color, Rect uv) =>
+        AddQuad(vertices, pos.TopLeft, pos.BottomRight, color, uv.TopLeft, uv.BottomRight);
+
     public static void AddQuad(VertexList vertices, Point posMin, Point posMax, Color color, Point uvMin, Point uvMax)
     {
         var size = new Vector(posMax.X - posMin.X, posMax.Y - posMin.Y) / 2;

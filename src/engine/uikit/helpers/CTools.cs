@@ -3,7 +3,7 @@ using Avalonia.Media;
 namespace Cangming.Engine.UIKit;
 
 /// <summary>Bit flags, and colours written as 0xRRGGBBAA.</summary>
-public static class CTools
+public static partial class CTools
 {
     public static Color ConvertIntToColor(int rgba) => Color.FromUInt32(uint.RotateRight((uint)rgba, 8));
 

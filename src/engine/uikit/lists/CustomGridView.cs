@@ -36,6 +36,14 @@ public class CustomGridView : ScrollItemsView
 
     private Size Gaps => IsDirectionVertical ? spacing : new Size(spacing.Height, spacing.Width);
 
+    public void SetSpacing(Size value) => spacing = value;
+
+    public void SetAutoFill(bool value) => autoFill = value;
+
+    public void SetAutoFillGroupNum(int value) => groupNum = value;
+
+    public void SetAutoFillGroupSize(double value) => groupSize = value;
+
     protected override double ResetItemsBound(int changedFrom)
     {
         cell = autoFill ? new Size(Math.Max(0, (Across - Gaps.Width * (groupNum - 1)) / groupNum), groupSize)

@@ -14,7 +14,7 @@ public abstract partial class ScrollItemsView
     private double across;
     private int changedFrom;
 
-    protected ScrollItemsView() => EffectiveViewportChanged += (_, e) => Look(e.EffectiveViewport);
+    protected ScrollItemsView() => _ = new ScrollItemsViewport(this);
 
     public enum Direction
     {
@@ -41,6 +41,12 @@ public abstract partial class ScrollItemsView
 
     public double ViewHeight => ViewSize.Height;
 
+    /// <summary>What can be seen at once, less the padding.</summary>
+    public double FitWidth => GetViewportSize().Width - padding.Left - padding.Right;
+
+    /// <inheritdoc cref="FitWidth"/>
+    public double FitHeight => GetViewportSize().Height - padding.Top - padding.Bottom;
+
     /// <summary>The room that an item has across the way that is scrolled.</summary>
     protected double Across => Math.Max(0, across - (IsDirectionVertical ? padding.Left + padding.Right : padding.Top + padding.Bottom));
 
@@ -60,6 +66,13 @@ public abstract partial class ScrollItemsView
 
     /// <summary>Lays everything out anew.</summary>
     public void RefreshItemsLayout() => InvalidateItems(0);
+
+    /// <summary>As above, and places every control anew, whether its item has moved or not.</summary>
+    public void ResetRefreshItemsLayout()
+    {
+        RefreshItemsLayout();
+        InvalidateArrange();
+    }
 
     /// <summary>The size of what can be seen at once.</summary>
     public Size GetViewportSize() => ScrollView?.Viewport ?? Bounds.Size;
@@ -145,7 +158,7 @@ public abstract partial class ScrollItemsView
         return low;
     }
 
-    private void Look(Rect viewport)
+    internal void Look(Rect viewport)
     {
         sight = viewport;
         var (begin, end) = changedFrom == int.MaxValue ? FindInSight() : (0, 0);

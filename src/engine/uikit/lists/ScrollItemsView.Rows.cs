@@ -8,6 +8,15 @@ public abstract partial class ScrollItemsView
 {
     private readonly List<Row> rows = [];
 
+    /// <summary>Hides every child that shows no item.</summary>
+    public void CollectFreeItemControl()
+    {
+        foreach (var child in Children.Except(rows.Where(row => row.Index >= 0).Select(row => row.Control)))
+        {
+            child.IsVisible = false;
+        }
+    }
+
     private void ShiftRows(int from, int by)
     {
         foreach (var row in rows.Where(row => row.Index >= from))

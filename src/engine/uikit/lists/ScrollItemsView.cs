@@ -22,6 +22,11 @@ public abstract partial class ScrollItemsView : Panel
 
     protected IReadOnlyList<object> Items => itemsSource;
 
+    public ITemplate<Control?>? GetItemTemplate() => itemTemplate;
+
+    /// <summary>Makes room for a known number of items.</summary>
+    public void InitItemsCapacity(int capacity) => itemsSource.EnsureCapacity(capacity);
+
     /// <summary>Replaces all items; null for none. Controls stay with their index.</summary>
     public void SetItems(IEnumerable? items)
     {
@@ -80,6 +85,8 @@ public abstract partial class ScrollItemsView : Panel
     }
 
     public void DeleteAllItem() => SetItems(null);
+
+    public void ClearItems() => DeleteAllItem();
 
     public object? GetItemSource(int index) => HasItem(index) ? itemsSource[index] : null;
 

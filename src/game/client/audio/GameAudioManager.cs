@@ -1,4 +1,7 @@
+using Avalonia;
 using Cangming.Engine.Bundles;
+using Cangming.Engine.UIKit;
+using Cangming.Game.Display;
 
 namespace Cangming.Game.Client;
 
@@ -8,36 +11,82 @@ public sealed class GameAudioManager
     private const double Silent = 0.01;
 
     private readonly Dictionary<string, AudioClip> audioClips = [];
+    private readonly Dictionary<string, Point> gameAudioPosCache = [];
     private readonly AudioSource uiAudioSource = new();
 
     public static GameAudioManager Instance { get; } = new();
+
+    internal LoopedSound moveAudioSource { get; } = new("scene_move");
+
+    internal LoopedSound lowHpAudioSource { get; } = new("scene_lowhp");
 
     private static double Volume => PlayerSetting.Instance.audioEffectVolume * 0.01;
 
     public AudioClip? GetAudioClip(string audioName) => audioClips.GetValueOrDefault(audioName);
 
-    public void PlayUIAudio(string? audioName)
+    public void PlayUIAudio(string? audioName) => Play(audioName, _ => Volume);
+
+    /// <summary>A sound at a place of the map.</summary>
+    public void PlayGameAudio(string? audioName, Point position)
+    {
+        if (!string.IsNullOrEmpty(audioName))
+        {
+            gameAudioPosCache[audioName] = position;
+            Play(audioName, name => Volume * Nearness(gameAudioPosCache[name]));
+        }
+    }
+
+    public void StartMoveAudio() => SetLoop(moveAudioSource, true);
+
+    public void StopMoveAudio() => SetLoop(moveAudioSource, false);
+
+    public void PlayLowHpAudio(bool isPlay) => SetLoop(lowHpAudioSource, isPlay);
+
+    /// <summary>Whole within half the height of what is in sight, then falling with the distance.</summary>
+    internal static double Nearness(Point position) => SceneManager.Current is { } scene && CTools.FindSceneMainCamera(scene) is { } camera
+        ? Math.Min(1, camera.OrthographicSize / Point.Distance(position, camera.Position))
+        : 1;
+
+    internal static void Load(string audioName, Action<AudioClip> loaded) =>
+        ABManager.Instance.Load("audio/" + audioName.ToLowerInvariant(), audioName, ABLoadType.AudioClip, (request, _) =>
+        {
+            if (request?.asset is AudioClip clip)
+            {
+                loaded(clip);
+            }
+        });
+
+    private static void SetLoop(LoopedSound loop, bool isPlay)
+    {
+        if (!isPlay)
+        {
+            loop.Stop();
+        }
+        else if (Volume >= Silent)
+        {
+            loop.Start(Volume);
+        }
+    }
+
+    private void Play(string? audioName, Func<string, double> volumeOf)
     {
         if (string.IsNullOrEmpty(audioName) || Volume < Silent || !ABManager.HadInstance)
         {
             return;
         }
 
-        if (GetAudioClip(audioName) is { } clip)
+        if (GetAudioClip(audioName) is { } known)
         {
-            uiAudioSource.PlayOneShot(clip, Volume);
+            uiAudioSource.PlayOneShot(known, volumeOf(audioName));
             return;
         }
 
-        ABManager.Instance.Load("audio/" + audioName.ToLowerInvariant(), audioName, ABLoadType.AudioClip, (request, _) =>
+        Load(audioName, clip =>
         {
-            if (request?.asset is AudioClip loaded)
+            audioClips[clip.Name] = clip;
+            if (Volume >= Silent)
             {
-                audioClips[loaded.Name] = loaded;
-                if (Volume >= Silent)
-                {
-                    uiAudioSource.PlayOneShot(loaded, Volume);
-                }
+                uiAudioSource.PlayOneShot(clip, volumeOf(audioName));
             }
         });
     }

@@ -34,8 +34,10 @@ public sealed class AppConfig
     public static void InitInstance()
     {
         Instance = new AppConfig();
-        if ((Resources.Text("appConfig-win") ?? Resources.Text("appConfig")) is { } text)
+        var name = Resources.Text("appConfig-win") is null ? "appConfig" : "appConfig-win";
+        if (Resources.Text(name) is { } text)
         {
+            Log.Info($"InitAppConfig! [Resources/{name}]");
             OverwriteInstance(text);
         }
         else

@@ -17,6 +17,26 @@ public static class AppInitialization
         SDKImpl.InitInstance(new SDKForDesktop());
         DifficultyManager.Open(StoredSettings.Instance);
         ConfigsLoader.LoadStringConfigFromResources();
+        LayerHelper.Init();
+    }
+
+    /// <summary>Once the window is made, before it is shown.</summary>
+    public static void InitGameScreenQuality()
+    {
+        Desktop.KeepScreenOn();
+        if (QualitySettingHelper.TryLoadResolutionSetting())
+        {
+            Log.Info("载入设置-分辨率");
+        }
+        else if (OperatingSystem.IsAndroid())
+        {
+            QualitySettingHelper.SetResolutionLevel(3, true);
+        }
+
+        if (QualitySettingHelper.TryLoadQualitySetting())
+        {
+            Log.Info("载入设置-画面");
+        }
     }
 
     private static void InitTovuCoreModule()

@@ -1,4 +1,5 @@
 using Avalonia;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.Display;
 
@@ -16,6 +17,7 @@ public class GroundNode : Node
         (this.tile, this.size) = (tile, size);
         Name = "groundRender";
         Layer = MapLayer.Ground;
+        HitLayer = LayerHelper.groundLayerValue;
     }
 
     public override Rect Extent => new(0, -size.Height, size.Width, size.Height);

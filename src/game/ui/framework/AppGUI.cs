@@ -9,6 +9,13 @@ public sealed class AppGUI : Panel
 {
     public AppGUI()
     {
+        if (Instance is not null && GameWindow.Current is { } window && TopLevel.GetTopLevel(Instance) == window)
+        {
+            Log.Error($"{nameof(AppGUI)} is Singleton!");
+            Loaded += (_, _) => (Parent as Panel)?.Children.Remove(this);
+            return;
+        }
+
         Children.AddRange([DefaultLoadingView, FadeLoadingView, DescView, MessageInputBoxView, MessageBoxView, TippingView, WaitingView, FPSInfo]);
         Instance = this;
     }
@@ -18,6 +25,8 @@ public sealed class AppGUI : Panel
     public DefaultLoadingView DefaultLoadingView { get; } = new() { IsVisible = false };
 
     public FadeLoadingView FadeLoadingView { get; } = new() { IsVisible = false };
+
+    public FadeLoadingView TransitionView => FadeLoadingView;
 
     public MessageBoxView MessageBoxView { get; } = new() { IsVisible = false };
 

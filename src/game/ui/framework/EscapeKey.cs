@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
@@ -33,6 +34,12 @@ public static class EscapeKey
                     app.DescView.IsVisible = false;
                     return true;
             }
+        }
+
+        // It lies over whatever would be closed.
+        if (GameWindow.Current?.Top.Children.OfType<AdvertCard>().Any() == true)
+        {
+            return true;
         }
 
         return GameUI.Instance is { forceGuidancePanel.IsLeading: true } || GameUI.Instance?.CloseTopmost() == true || LoginScene.Current?.GoBack() == true;

@@ -137,7 +137,7 @@ public sealed class GameViewManager(Panel viewRoot)
     private void OnViewAssetBundleLoaded(AssetBundleRequest? request, object? param)
     {
         // Two requests can be under way for one view: the first makes it.
-        if (request?.asset is not Template template || FindView(template.Name) is not null)
+        if (request?.asset is not ClassTemplate template || !template.Makes<GameView>() || FindView(template.Name) is not null)
         {
             return;
         }

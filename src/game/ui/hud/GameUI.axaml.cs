@@ -1,4 +1,5 @@
 using Cangming.Engine.Bundles;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI;
 
@@ -35,6 +36,14 @@ public sealed partial class GameUI : LiveControl
 
         GameWindow.Current?.Interface.Children.Add(Instance);
         Instance.Refresh();
+        if (HotFix.Current is { } host)
+        {
+            host.InvokeMainMethod("OnGameUILoaded");
+        }
+        else
+        {
+            Log.Warning("HotFix.Current is null!");
+        }
     }
 
     public static void DestoryInstance()

@@ -1,19 +1,23 @@
+using Cangming.Game.Client;
+
 namespace Cangming.Game.CSDK;
 
 /// <summary>The maker's own shop and accounts on a phone.</summary>
-public sealed class SDKAndroid
+public sealed class SDKAndroid : Singleton<SDKAndroid>
 {
     private const string Package = "com.xiaomi.gamecenter.sdk.";
 
     private IJavaObject? activity;
     private IJavaObject? sdk;
 
-    public static SDKAndroid Instance { get; } = new();
-
     public void Init()
     {
         activity = JavaRuntime.Needed.Activity;
         sdk = JavaRuntime.Needed.GetInstance(Package + "MiCommplatform");
+        Log.Info($"unityPlayerClass : {JavaRuntime.Needed}");
+        Log.Info($"activity : {activity}");
+        Log.Info($"sdkClass : {Package}MiCommplatform");
+        Log.Info($"sdk : {sdk}");
     }
 
     public void OnUserAgreed()
@@ -22,23 +26,22 @@ public sealed class SDKAndroid
         activity?.Call("OnPrivacySuccess");
     }
 
-    /// <summary>Calls back with 0 and the account, or with a number that says why there is none.</summary>
-    public void OnStartLogin(Action<int, MiAccountInfo?> finished) =>
+    public void OnStartLogin(IMiSDKLoginCallback callback) =>
         sdk?.Call("miLogin", activity, JavaRuntime.Needed.Implement(Package + "OnLoginProcessListener", (method, args) =>
         {
             if (method == "finishLoginProcess")
             {
-                finished((int)args[0]!, MiAccountInfo.parse(args[1] as IJavaObject));
+                callback.FinishLoginProcess((int)args[0]!, MiAccountInfo.parse(args[1] as IJavaObject));
             }
         }));
 
     /// <summary>Asks the player whether to leave.</summary>
-    public void OnAppExit(Action<int> exit) =>
+    public void OnAppExit(IMiSDKExitCallback callback) =>
         sdk?.Call("miAppExit", activity, JavaRuntime.Needed.Implement(Package + "OnExitListner", (method, args) =>
         {
             if (method == "onExit")
             {
-                exit((int)args[0]!);
+                callback.OnExit((int)args[0]!);
             }
         }));
 }

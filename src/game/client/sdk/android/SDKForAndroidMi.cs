@@ -1,21 +1,21 @@
-using Cangming.Game.Client;
 using Cangming.Game.UI;
 
 namespace Cangming.Game.CSDK;
 
 /// <summary>A phone with its maker's accounts, and with adverts from a helper of our own.</summary>
-public sealed class SDKForAndroidMi : SDKForDefault
+public sealed class SDKForAndroidMi : SDKForDefault, IMiSDKLoginCallback
 {
     private const float TipTime = 3;
 
+    internal volatile int callbackParam;
+
     private IJavaObject? vivoAdHelper;
-    private volatile int callbackParam;
 
     public SDKForAndroidMi() => JavaRuntime.Try(() =>
     {
         SDKAndroid.Instance.Init();
         vivoAdHelper = JavaRuntime.Needed.New("com.zemp.sdk_comm.AdHelper");
-        vivoAdHelper.Call("setAdCallback", JavaRuntime.Needed.Implement("com.zemp.sdk_comm.AdCallback", OnAdvert));
+        vivoAdHelper.Call("setAdCallback", JavaRuntime.Needed.Implement(RewardVideoAdCallback.JavaName, new RewardVideoAdCallback(this).Invoke));
     });
 
     public override int GetChannelId() => 0;
@@ -26,9 +26,10 @@ public sealed class SDKForAndroidMi : SDKForDefault
 
     public override bool IsUseSDKLogin() => true;
 
+    public override void DoLogin() => JavaRuntime.Try(() => SDKAndroid.Instance.OnStartLogin(this));
+
     // The session's number stays out of the log: whoever has it is logged in.
-    public override void DoLogin() => JavaRuntime.Try(() => SDKAndroid.Instance.OnStartLogin((code, account) =>
-        Log.Info(code == 0 ? $"login succeed: id={account?.uid}" : "login failed")));
+    public void FinishLoginProcess(int code, MiAccountInfo? account) => Log.Info(code == 0 ? $"login succeed: id={account?.uid}" : "login failed");
 
     public override void DoLogout() => Refuse(nameof(DoLogout));
 
@@ -59,17 +60,4 @@ public sealed class SDKForAndroidMi : SDKForDefault
     public override void OnPrivacySuccess() => JavaRuntime.Try(SDKAndroid.Instance.OnUserAgreed);
 
     private static void Refuse(string operation) => Tip.Show($"未开启 {operation}!", TipTime);
-
-    private void OnAdvert(string method, object?[] args)
-    {
-        switch (method)
-        {
-            case "OnVideoAdLoaded":
-                GameApp.Instance.OnVideoAdLoaded(callbackParam);
-                break;
-            case "OnRewardVerify":
-                GameApp.Instance.OnVideoAdComplete(callbackParam);
-                break;
-        }
-    }
 }

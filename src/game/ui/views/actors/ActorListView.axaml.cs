@@ -20,13 +20,13 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         void OnSelectFinishClicked(ActorListView alv);
     }
 
-    private readonly ActorListPanelTabFilterByRealm[] allActorFilters;
+    private readonly ActorListPanelTabFilter[] allActorFilters;
     private ICallBack callback = new ShowPlayerActorList();
 
     public ActorListView()
     {
         InitializeComponent();
-        allActorFilters = [.. actorFilterTabView.GetLogicalDescendants().OfType<ActorListPanelTabFilterByRealm>()];
+        allActorFilters = [.. actorFilterTabView.GetLogicalDescendants().OfType<ActorListPanelTabFilter>()];
         dropdown.ItemsSource = ActorFilter.Names;
         dropdown.SelectedIndex = 0;
         panel.CloseClicked += (_, _) => Close();
@@ -75,7 +75,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
             tab.ShowActorNum(showActorList.Count(tab.Match));
         }
 
-        if (actorFilterTabView.SelectedItem is ActorListPanelTabFilterByRealm current)
+        if (actorFilterTabView.SelectedItem is ActorListPanelTabFilter current)
         {
             showActorList.RemoveAll(it => !current.Match(it));
         }

@@ -1,3 +1,5 @@
+using Cangming.Game.Client;
+
 namespace Cangming.Game.UI.Views;
 
 /// <summary>A place for equipment. A click shows what is worn there, or opens the warehouse for something to wear.</summary>
@@ -28,11 +30,13 @@ public sealed partial class RoleEquipItem : LiveControl
 
     private void OnClicked()
     {
+        var isOwn = DataCache.Instance.TryGetActor(actorId)?.forceId == DataCache.Instance.playerForceData.id;
         if (item is not null)
         {
-            GameUI.Instance?.itemPopupBox.ShowItem(item, this, GameItemPopupBox.kMenuFlagPutToBag, actorId);
+            GameUI.Instance?.itemPopupBox.ShowItem(item, this, isOwn ? GameItemPopupBox.kMenuFlagPutToBag : 0, item);
+            GameUI.Instance?.itemPopupBox.SetActorId(actorId);
         }
-        else
+        else if (isOwn)
         {
             WarehouseView.actorId = actorId;
             GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Equip);

@@ -10,9 +10,9 @@ partial class RoleInfoView
     {
         positionDropdown.SelectionChanged += (_, _) => OnChangePositionClicked(positionDropdown.SelectedIndex);
         autoEquipToggle.IsCheckedChanged += (_, _) =>
-            Send(autoEquipToggle.IsChecked != actor.autoEquip, new C2S_ActorChangeAutoEquip { actorId = actor.id, auto = autoEquipToggle.IsChecked == true });
+            Send(new C2S_ActorChangeAutoEquip { actorId = actor.id, auto = autoEquipToggle.IsChecked == true });
         professionLvUpToggle.IsCheckedChanged += (_, _) =>
-            Send(professionLvUpToggle.IsChecked != actor.autoProfessionLvUp, new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = professionLvUpToggle.IsChecked == true });
+            Send(new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = professionLvUpToggle.IsChecked == true });
         buffButton.Click += (_, _) => GameUI.OpenView("BuffView", actor);
         bagButton.Click += (_, _) => GameUI.OpenView(nameof(BagView), actor);
         equipButton.Click += (_, _) =>
@@ -34,16 +34,21 @@ partial class RoleInfoView
         nextButton.Click += (_, _) => Step(1);
     }
 
-    private void Send(bool isNew, DataObject request)
+    private void Send(DataObject request)
     {
-        if (isNew && !isFilling)
+        if (!isFilling)
         {
             GameApp.Instance.Send(request);
         }
     }
 
-    private void OnChangePositionClicked(int index) =>
-        Send(index >= 0 && index != actor.position, new C2S_ActorChangePosition { actorId = actor.id, position = (byte)Math.Max(index, 0) });
+    private void OnChangePositionClicked(int index)
+    {
+        if (index >= 0)
+        {
+            Send(new C2S_ActorChangePosition { actorId = actor.id, position = (byte)index });
+        }
+    }
 
     // Through the list that was open last.
     private void Step(int by)

@@ -6,6 +6,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>A place for a skill: one that is known, one under study, or none yet, which a click fills from a book.</summary>
 public sealed partial class SkillNode : LiveControl
 {
+    private const float TipTime = 3;
+
     private ActorData? actor;
     private SkillData? skill;
     private int skillTypeId;
@@ -21,11 +23,13 @@ public sealed partial class SkillNode : LiveControl
         };
     }
 
+    private bool IsOwn => actor?.forceId == DataCache.Instance.playerForceData.id;
+
     /// <summary>Shows a skill that the person knows, or the one under study by its number, or neither.</summary>
     public void SetData(ActorData? actor, SkillData? skill, int id)
     {
         (this.actor, this.skill, skillTypeId) = (actor, skill, id);
-        removeBtn.IsVisible = id > 0;
+        removeBtn.IsVisible = id > 0 && IsOwn;
         skillName.Text = SkillInfo.Find(skill?.typeId ?? id)?.name ?? "研习功法";
         skillName.Opacity = skill is null && id <= 0 ? 0.45 : 1;
         stateText.Text = Describe();
@@ -43,7 +47,7 @@ public sealed partial class SkillNode : LiveControl
         var pupil = new ActorPupil(actor);
         return [.. DataCache.Instance.playerForceData.items
             .Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Gongfu } book
-                && book.skillId != actor.learnSkillTypeId && SkillLearning.Check(book.skillId, pupil) == 0)
+                && SkillLearning.Check(book.skillId, pupil, actor.learnSkillTypeId > 0) == 0)
             .OrderByDescending(it => it.itemTmplId)];
     }
 
@@ -65,7 +69,11 @@ public sealed partial class SkillNode : LiveControl
         {
             SkillTipView.ShowData(actor!, skill);
         }
-        else
+        else if (IsOwn && actor!.learnSkillTypeId > 0)
+        {
+            Tip.Show(StringConfig.GetValue("Skill_3"), TipTime);
+        }
+        else if (IsOwn)
         {
             SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, null);
             GameUI.OpenView("SelectItemView", null);

@@ -85,7 +85,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
 
     private void SendChangeState(int index, bool isSelect)
     {
-        if (isSelect && !isFilling && skill is not null && skill.state != index)
+        if (isSelect && !isFilling && skill is not null)
         {
             GameApp.Instance.Send(new C2S_SkillChangeState { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId), state = (byte)index });
         }
@@ -93,7 +93,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
 
     private void OnChangeLockClicked(bool isSelect)
     {
-        if (!isFilling && skill is not null && skill.isLock != isSelect)
+        if (!isFilling && skill is not null)
         {
             GameApp.Instance.Send(new C2S_SkillChangeLock { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId), isLock = isSelect });
         }

@@ -1,3 +1,4 @@
+using Avalonia.Media;
 using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
@@ -27,6 +28,9 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
         forceName.Text = Names.Force(data.forceId, "") ?? "***";
         friendShip.Text = $"{data.friendShip}";
         friendShipDesc.Text = GetFriendShipDesc(data.friendShip);
+        friendShipDesc.Classes.Set("warning", data.friendShip < 0);
+        friendShipDesc.Classes.Set("heading", data.friendShip >= 500);
+        friendShipDesc.FontWeight = data.friendShip is < -500 or >= 1000 ? FontWeight.Bold : FontWeight.Normal;
         forcePower.Text = ForcesLvTmpl.GetPowerLvDesc(data.forceType, data.forcePower);
     }
 }

@@ -3,12 +3,8 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Sends a member with stones to another force.</summary>
-public sealed partial class WJGiftView : GameView
+public sealed partial class WJGiftView : ForeignView
 {
-    private const float TipTime = 3;
-
-    private FriendShipData data;
-
     public WJGiftView()
     {
         InitializeComponent();
@@ -16,22 +12,10 @@ public sealed partial class WJGiftView : GameView
         ok.Click += (_, _) => OnClicked();
     }
 
-    public override bool OnBeforeOpen(object? param)
-    {
-        if (param is not FriendShipData force)
-        {
-            return false;
-        }
-
-        data = force;
-        return true;
-    }
-
     public override void OnOpend()
     {
         Member.Show(null);
-        forceName.Text = Names.Force(data.forceId, "") ?? "";
-        forcelv.Text = ForcesLvTmpl.GetPowerLvDesc(data.forceType, data.forcePower);
+        ShowForce(forceName, forcelv);
     }
 
     private void OnClicked()
@@ -43,7 +27,7 @@ public sealed partial class WJGiftView : GameView
             : null;
         if (fault is not null)
         {
-            Tip.Show(StringConfig.GetValue(fault), TipTime);
+            Refuse(fault);
             return;
         }
 

@@ -3,12 +3,9 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Sends a member to another force, to win a spouse there for a second one.</summary>
-public sealed partial class WJMarryView : GameView
+public sealed partial class WJMarryView : ForeignView
 {
     private const int LeastAge = 18;
-    private const float TipTime = 3;
-
-    private FriendShipData data;
 
     public WJMarryView()
     {
@@ -19,30 +16,18 @@ public sealed partial class WJMarryView : GameView
         ok.Click += (_, _) => OnClicked();
     }
 
-    public override bool OnBeforeOpen(object? param)
-    {
-        if (param is not FriendShipData force)
-        {
-            return false;
-        }
-
-        data = force;
-        return true;
-    }
-
     public override void OnOpend()
     {
         Member.Show(null);
         Member2.Show(null);
-        forceName.Text = Names.Force(data.forceId, "") ?? "";
-        forcelv.Text = ForcesLvTmpl.GetPowerLvDesc(data.forceType, data.forcePower);
+        ShowForce(forceName, forcelv);
     }
 
     private void OnClicked()
     {
         if (Member.Data is not { } envoy || Member2.Data is not { } marry)
         {
-            Tip.Show(StringConfig.GetValue(Member.Data is null ? "Tip_10" : "Tip_12"), TipTime);
+            Refuse(Member.Data is null ? "Tip_10" : "Tip_12");
             return;
         }
 

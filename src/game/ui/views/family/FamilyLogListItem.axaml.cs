@@ -9,5 +9,7 @@ public sealed partial class FamilyLogListItem : ScrollItemsViewItem
 
     public FamilyLogListItem() => InitializeComponent();
 
+    public RichText GetChatContent() => chatContent;
+
     protected override void OnItemSourceChanged() => chatContent.Text = ItemSource as string;
 }

@@ -9,7 +9,6 @@ public sealed partial class FamilyLogView : GameView
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        logListPanel.SetItemsSizeFitter((list, item) => RichText.HeightOf((string)item, FamilyLogListItem.TextSize, Math.Max(list.Bounds.Width, 1)));
     }
 
     public override bool OnBeforeOpen(object? param)

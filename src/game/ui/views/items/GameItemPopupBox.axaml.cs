@@ -22,13 +22,14 @@ public sealed partial class GameItemPopupBox : LiveControl
     public const int kMenuFlagAward = 128;
     public const int kMenuFlagAllUse = 256;
 
-    private const double Gap = 6;
     private const double TimeToHide = 0.15;
+    private const float TipTime = 3;
 
     private static readonly string[] menus = ["上架", "使用", "入库", "装备", "卸下", "研习", "食用", "赏赐", "全部使用"];
 
     private TopLevel? window;
     private double hideTime = double.MaxValue;
+    private object? menuContext;
 
     public GameItemPopupBox()
     {
@@ -36,19 +37,47 @@ public sealed partial class GameItemPopupBox : LiveControl
         NeedsFrames = true;
     }
 
-    /// <summary>Shows a kind of item.</summary>
-    public void ShowItem(ItemTmpl proto, Control beside) => Show(null, proto, beside, 0, 0);
+    /// <summary>Whose the item is or shall be, 0 for the family's. Every showing resets it.</summary>
+    public int actorId { get; set; }
 
-    /// <summary>Shows an item with the actions flagged; <paramref name="actorId"/> is whose it is or shall be, 0 for the family's.</summary>
-    public void ShowItem(ItemData item, Control beside, int menuShowFlag = 0, int actorId = 0)
+    private ItemActions? Actions =>
+        menuContext is ItemData item && ItemTmpl.Find(item.itemTmplId) is { } proto ? new ItemActions(item, proto, actorId) : null;
+
+    public void SetActorId(int id) => actorId = id;
+
+    public void Hide()
     {
-        if (ItemTmpl.Find(item.itemTmplId) is { } proto)
+        IsVisible = false;
+        ClearMenusInfo();
+    }
+
+    public void DelayHide(double seconds) => hideTime = FrameClock.Now + seconds;
+
+    public void CancelDelayHide() => hideTime = double.MaxValue;
+
+    public void ClearMenusInfo() => InitMenusShow(0, null);
+
+    /// <summary>Runs the action of the flag with that bit.</summary>
+    public void OnMenuClicked(int index)
+    {
+        var actions = Actions;
+        Hide();
+        if (index >= 0 && index < menus.Length)
         {
-            Show(item, proto, beside, menuShowFlag, actorId);
+            actions?.Run(1 << index);
+        }
+        else
+        {
+            Tip.Show("未实现的选项", TipTime);
         }
     }
 
-    public void Hide() => IsVisible = false;
+    public void OnSellClicked()
+    {
+        var actions = Actions;
+        Hide();
+        actions?.Sell();
+    }
 
     protected override void OnEnable()
     {
@@ -72,67 +101,29 @@ public sealed partial class GameItemPopupBox : LiveControl
         var isOnShortText = e.Source == itemPropDesc && scroll.ScrollBarMaximum.Y <= 0;
         if (!isWithin || isOnShortText)
         {
-            hideTime = FrameClock.Now + TimeToHide;
+            DelayHide(TimeToHide);
         }
     }
 
-    private void Show(ItemData? item, ItemTmpl proto, Control beside, int menuShowFlag, int actorId)
+    private void InitMenusShow(int menuShowFlag, object? context)
     {
-        hideTime = double.MaxValue;
-        itemName.Text = ItemPopupTextBuilder.GetName(item, proto);
-        itemName.Foreground = ItemQuality.Of(proto);
-        itemLevel.Text = ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto);
-        itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
-        scroll.Offset = default;
+        menuContext = context;
         menuPanel.Children.Clear();
-        if (item is not null)
+        foreach (var (index, name) in menus.Index().Where(it => (menuShowFlag & 1 << it.Index) != 0))
         {
-            AddMenu(new ItemActions(item, proto, actorId), menuShowFlag);
+            AddMenu(name, () => OnMenuClicked(index));
         }
 
-        IsVisible = true;
-        Place(beside);
-    }
-
-    private void AddMenu(ItemActions actions, int menuShowFlag)
-    {
-        for (var i = 0; i < menus.Length; i++)
+        if ((menuShowFlag & kMenuFlagSell) != 0 && Actions is { } actions)
         {
-            var flag = 1 << i;
-            if ((menuShowFlag & flag) != 0)
-            {
-                AddMenu(menus[i], () => actions.Run(flag));
-            }
-        }
-
-        if ((menuShowFlag & kMenuFlagSell) != 0)
-        {
-            AddMenu($"卖出 {actions.Price}", actions.Sell);
+            AddMenu($"卖出 {actions.Price}", OnSellClicked);
         }
     }
 
     private void AddMenu(string name, Action action)
     {
         var entry = new Button { Content = name, Classes = { "small" }, Margin = new Thickness(0, 4, 6, 0) };
-        entry.Click += (_, _) =>
-        {
-            Hide();
-            action();
-        };
+        entry.Click += (_, _) => action();
         menuPanel.Children.Add(entry);
-    }
-
-    // Towards the middle of the window, and never over its upper or lower edge.
-    private void Place(Control beside)
-    {
-        var layer = (Visual)Parent!;
-        var room = layer.Bounds.Size;
-        var area = new Rect(beside.TranslatePoint(default, layer) ?? default, beside.Bounds.Size);
-        popupPanel.Measure(Size.Infinity);
-        var size = popupPanel.DesiredSize;
-        var isRight = area.Center.X > room.Width / 2;
-        var top = area.Center.Y > room.Height / 2 ? area.Bottom - size.Height : area.Top;
-        Canvas.SetLeft(popupPanel, isRight ? area.Left - size.Width - Gap : area.Right + Gap);
-        Canvas.SetTop(popupPanel, Math.Clamp(top, 0, Math.Max(room.Height - size.Height, 0)));
     }
 }

@@ -72,7 +72,8 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private void PutOnStall()
     {
-        if (DataPool.Instance.GetBuildMap().Values.Any(it => GSBuildMgr.GetBuildType(it.typeId) == StallType))
+        if (DataPool.Instance.GetBuildMap().Values.Any(it => GSBuildMgr.GetBuildType(it.typeId) == StallType
+            && DataPool.Instance.TryGetIslandData(it.islandId)?.hostForce == DataCache.Instance.playerForceData.id))
         {
             GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = (short)Math.Min(item.num, short.MaxValue) });
             Tip.Show($"{proto.name}摆上了坊市，每年都有人来买。", TipTime);

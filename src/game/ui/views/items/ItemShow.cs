@@ -11,7 +11,7 @@ namespace Cangming.Game.UI.Views;
 /// An item as it lies in a bag, a shop or a hand: picture, number and name in the colour of its grade. It draws all of
 /// it itself: a warehouse shows many at once.
 /// </summary>
-public sealed class ItemShow : Control
+public class ItemShow : Control
 {
     private const double SlotSize = 64;
     private const double IconGap = 5;

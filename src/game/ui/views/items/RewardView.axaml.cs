@@ -1,7 +1,3 @@
-using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Input;
-
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What the family has just received.</summary>
@@ -26,23 +22,11 @@ public sealed partial class RewardView : GameView
         ItemContent.Children.Clear();
         foreach (var (type, num) in reward.itemTypeId.Zip(reward.num))
         {
-            ItemContent.Children.Add(MakeCell(ItemTmpl.Find(type), num));
+            var cell = new RewardNode();
+            cell.SetData(type, num);
+            ItemContent.Children.Add(cell);
         }
 
         return true;
-    }
-
-    private static Control MakeCell(ItemTmpl? proto, int num)
-    {
-        var cell = new ItemShow { Margin = new Thickness(4), Cursor = new Cursor(StandardCursorType.Hand) };
-        cell.Show(proto, num);
-        cell.PointerReleased += (_, _) =>
-        {
-            if (proto is not null)
-            {
-                GameUI.Instance?.itemPopupBox.ShowItem(proto, cell);
-            }
-        };
-        return cell;
     }
 }

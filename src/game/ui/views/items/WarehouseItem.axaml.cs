@@ -51,7 +51,8 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
         {
             if (showItemTip && ItemTmpl.Find(item.itemTmplId) is { } proto)
             {
-                GameUI.Instance?.itemPopupBox.ShowItem(item, this, GetMenuFlags(item, proto), actorId);
+                GameUI.Instance?.itemPopupBox.ShowItem(item, this, GetMenuFlags(item, proto), item);
+                GameUI.Instance?.itemPopupBox.SetActorId(actorId);
             }
 
             ParentView!.SelectedIndex = ItemIndex;

@@ -4,7 +4,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What the family has in store. Opened for one person, the items are used and worn by them.</summary>
-public sealed partial class WarehouseView : GameView, DataPool.IItemListener
+public sealed partial class WarehouseView : GameView, DataPool.IItemListener, DataCache.IForceDataListener
 {
     private static readonly string[] types = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵宠", "种子", "杂物"];
 
@@ -41,9 +41,27 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
 
     void DataPool.IItemListener.OnUpdated(ItemData? data) => UpdateItemList();
 
-    protected override void OnEnable() => DataPool.Instance.AddItemListener(this);
+    void DataCache.IForceDataListener.OnInited() => UpdateItemList();
 
-    protected override void OnDisable() => DataPool.Instance.RemoveItemListener(this);
+    void DataCache.IForceDataListener.OnUpdated(ForceData data)
+    {
+        if (data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_WARESIZE))
+        {
+            ShowTotals();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        DataPool.Instance.AddItemListener(this);
+        DataCache.Instance.AddForceDataListener(this);
+    }
+
+    protected override void OnDisable()
+    {
+        DataPool.Instance.RemoveItemListener(this);
+        DataCache.Instance.RemoveForceDataListener(this);
+    }
 
     private void OnTabChanged()
     {
@@ -51,12 +69,17 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener
         UpdateItemList();
     }
 
-    private void UpdateItemList()
+    private void ShowTotals()
     {
         var family = DataCache.Instance.playerForceData;
         lingshiTxt.Text = $"{family.money}";
         emptyTxt.Text = $"{family.items.Count}/{family.wareSize}";
-        var known = family.items.Select(it => (Item: it, Proto: ItemTmpl.Find(it.itemTmplId))).Where(it => it.Proto is not null).ToList();
+    }
+
+    private void UpdateItemList()
+    {
+        ShowTotals();
+        var known = DataCache.Instance.playerForceData.items.Select(it => (Item: it, Proto: ItemTmpl.Find(it.itemTmplId))).Where(it => it.Proto is not null).ToList();
         for (var i = 1; i < types.Length; i++)
         {
             var count = known.Count(it => it.Proto!.type == i);

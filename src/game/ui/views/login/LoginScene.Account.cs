@@ -16,6 +16,19 @@ partial class LoginScene
 
     public void HideCustomAccountView() => mAccountView.IsVisible = false;
 
+    // The game keeps no choice of account or server.
+    public void OnSwitchAccountClicked()
+    {
+    }
+
+    public void ReloginShowAccountView()
+    {
+    }
+
+    public void SetSelectServer(RemoteServData servData)
+    {
+    }
+
     public static bool ParseLoginInfo(string loginInfo, out string userId, out string token)
     {
         var info = LoginInfo().Match(loginInfo);

@@ -9,20 +9,16 @@ public sealed partial class RankListView : GameView
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        tab.OnSelectedChanged += _ => Ask();
+        tab.OnSelectedChanged += _ => OnSelectTabTypeChanged();
     }
 
-    public override void OnOpend() => Ask();
+    public override void OnOpend() => OnSelectTabTypeChanged();
 
     public void UpdateForceRankList(IReadOnlyList<ForceRankData> ranks) => Show(ranks, ranks.Count, "等级", "修士数", "岛屿数");
 
     public void UpdateActorRankList(IReadOnlyList<ActorRankData> ranks) => Show(ranks, ranks.Count, "境界", "实力值", "年龄");
 
-    protected override void OnEnable() => DataPool.NamesArrived += rankView.RebindItemsControl;
-
-    protected override void OnDisable() => DataPool.NamesArrived -= rankView.RebindItemsControl;
-
-    private void Ask() => GameApp.Instance.Send(new C2S_GetRankList { type = (byte)(Math.Max(tab.SelectedIndex, 0) + 1) });
+    private void OnSelectTabTypeChanged() => GameApp.Instance.Send(new C2S_GetRankList { type = (byte)(Math.Max(tab.SelectedIndex, 0) + 1) });
 
     private void Show(System.Collections.IEnumerable ranks, int count, string second, string third, string fourth)
     {

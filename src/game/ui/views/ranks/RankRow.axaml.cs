@@ -6,24 +6,27 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class RankRow : ScrollItemsViewItem
 {
     private const int TenThousand = 10000;
+    private const int Honoured = 3;
 
     public RankRow() => InitializeComponent();
 
     protected override void OnItemSourceChanged()
     {
         place.Text = $"{ItemIndex + 1}";
+        medal.Classes.Set("first", ItemIndex < Honoured);
         switch (ItemSource)
         {
             case ForceRankData force:
-                Show(Names.Force(force.id, ""), ForcesLvTmpl.GetPowerLvDesc(force.type, force.power), $"{force.actorNum}", $"{force.islandNum}");
+                nameText.ShowName(PooledNameLabel.NameType.forceName, force.id);
+                Show(ForcesLvTmpl.GetPowerLvDesc(force.type, force.power), $"{force.actorNum}", $"{force.islandNum}");
                 break;
             case ActorRankData actor:
                 var power = actor.power >= TenThousand ? $"{actor.power / TenThousand}万" : $"{actor.power}";
-                Show(Names.Actor(actor.id, ""), RoleState.Find(actor.realm)?.stateName, power, $"{actor.age}");
+                nameText.ShowName(PooledNameLabel.NameType.actorName, actor.id);
+                Show(RoleState.Find(actor.realm)?.stateName, power, $"{actor.age}");
                 break;
         }
     }
 
-    private void Show(string? name, string? second, string third, string fourth) =>
-        (nameText.Text, text2.Text, text3.Text, text4.Text) = (name ?? "…", second, third, fourth);
+    private void Show(string? second, string third, string fourth) => (text2.Text, text3.Text, text4.Text) = (second, third, fourth);
 }

@@ -12,6 +12,11 @@ public sealed partial class GameOverView : GameView
         exitBtn.Click += (_, _) => OnExitGame();
     }
 
+    /// <summary>Behind this view lies a dead map: its two buttons are the only ways out.</summary>
+    public override void GoBack()
+    {
+    }
+
     public static void OnRestarGame() => LoginReturn.Start();
 
     public static void OnExitGame() => Desktop.Quit();

@@ -17,8 +17,13 @@ public sealed partial class SetView : GameView
         autoSaveRecordTimeOptions = [.. autoSaveRecordTime.Children.OfType<ChoiceButton>().Where(it => it != neverSave)];
 
         // Clicks alone: what is shown when the view opens changes nothing.
-        musicSwitch.Click += (_, _) => PlayerSetting.Instance.ChangeMusicEffectVolume(Volume(musicSwitch.IsChecked));
-        audioSwitch.Click += (_, _) => PlayerSetting.Instance.ChangeAudioEffectVolume(Volume(audioSwitch.IsChecked));
+        musicSwitch.Click += (_, _) => Store(it => it.ChangeMusicEffectVolume(Volume(musicSwitch.IsChecked)));
+        audioSwitch.Click += (_, _) => Store(it => it.ChangeAudioEffectVolume(Volume(audioSwitch.IsChecked)));
+        foreach (var option in autoSaveRecordTimeOptions.Append(neverSave))
+        {
+            option.Click += (_, _) => GameApp.Instance.SetAutoSaveRecordTimeIndex(Array.IndexOf(autoSaveRecordTimeOptions, option));
+        }
+
         questSwitch.Click += (_, _) => OnQuestSwitchChanged(questSwitch.IsChecked == true);
         equipSwitch.Click += (_, _) => OnEquipSwitchChanged(equipSwitch.IsChecked == true);
         lesson.steps = QuestTmpl.configs.Values.FirstOrDefault(it => it.constraintGuide.Length > 0)?.constraintGuide ?? [];
@@ -50,26 +55,14 @@ public sealed partial class SetView : GameView
         SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
     }
 
-    public override void OnClosed()
-    {
-        GameApp.Instance.SetAutoSaveRecordTimeIndex(GetAutoSaveRecordTimeSelect());
-        PlayerSetting.Instance.Save();
-    }
-
     public static void OnQuestSwitchChanged(bool isOn)
     {
-        PlayerSetting.Instance.ChangeShowQuest(isOn);
+        Store(it => it.ChangeShowQuest(isOn));
         DataCache.Instance.ShowQuest();
         GameUI.Instance?.ShowQuest();
     }
 
-    public static void OnEquipSwitchChanged(bool isOn)
-    {
-        if (isOn != DataCache.Instance.playerForceData.autoEquip)
-        {
-            GameApp.Instance.Send(new C2S_ActorChangeAutoEquip { actorId = 0, auto = isOn });
-        }
-    }
+    public static void OnEquipSwitchChanged(bool isOn) => GameApp.Instance.Send(new C2S_ActorChangeAutoEquip { actorId = 0, auto = isOn });
 
     /// <summary>-1 for no automatic saves.</summary>
     public int GetAutoSaveRecordTimeSelect() => Array.FindIndex(autoSaveRecordTimeOptions, it => it.IsChecked == true);
@@ -108,6 +101,13 @@ public sealed partial class SetView : GameView
     {
         var left = SuperAccelerationTimeLabel.GetShowTimeText(GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime());
         accelerationText.Text = left.Length > 0 ? $"五倍以上的光阴，还剩 {left}" : "五倍以上的光阴，要放灯祈福才有";
+    }
+
+    // At once: the ways back to the start screen don't close the view.
+    private static void Store(Action<PlayerSetting> change)
+    {
+        change(PlayerSetting.Instance);
+        PlayerSetting.Instance.Save();
     }
 
     private static byte Volume(bool? isOn) => isOn == true ? (byte)100 : (byte)0;

@@ -49,6 +49,7 @@ public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdC
             return;
         }
 
+        mCreateRoleTalentPanel.ShowTalentDesc(data);
         if (!isOn)
         {
             mCreateRoleTalentPanel.OnRemoveSelectTalent(data);

@@ -98,7 +98,13 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
         return isNew;
     }
 
-    public void RefreshMeritsInfo() => meritsInfo.Text = $"{Need}/{GetMerits()}";
+    public void RefreshMeritsInfo()
+    {
+        meritsInfo.Text = $"{Need}/{GetMerits()}";
+        meritsInfo.Classes.Set("warning", Need > GetMerits());
+    }
+
+    public void ShowTalentDesc(RoleTalent talent) => talentDesc.Text = talent.describe;
 
     protected override void OnEnable()
     {

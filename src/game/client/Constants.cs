@@ -1,0 +1,11 @@
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+
+namespace Cangming.Game.Client;
+
+public static class Constants
+{
+    /// <summary>By the grade of an item. The two lowest are ink: white could not be read on parchment.</summary>
+    public static IBrush[] ItemQualityColors { get; } =
+        [.. new uint[] { 0xFF2B2016, 0xFF2B2016, 0xFF409820, 0xFF3636DE, 0xFF9932CC, 0xFFFF4D12, 0xFFF84FAA, 0xFFDD0000 }.Select(it => new ImmutableSolidColorBrush(it))];
+}

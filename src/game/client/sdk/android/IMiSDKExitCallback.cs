@@ -1,0 +1,6 @@
+namespace Cangming.Game.CSDK;
+
+public interface IMiSDKExitCallback
+{
+    void OnExit(int code);
+}

@@ -1,0 +1,70 @@
+using Avalonia;
+using Avalonia.Controls;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>
+/// The ways to show an item, or a kind of item. A point is one of the window; a pivot names the place of the box that
+/// lies there, from (0, 0) at its lower left to (1, 1) at its upper right.
+/// </summary>
+partial class GameItemPopupBox
+{
+    private const double Gap = 6;
+
+    private Visual Layer => (Visual)Parent!;
+
+    public void ShowItem(ItemData item, Point point, Point pivot) => Show(item, (InLayer(point), pivot), 0, null);
+
+    public void ShowItem(ItemData item, Point point, int menuShowFlag = 0, object? context = null) => Show(item, At(point), menuShowFlag, context);
+
+    public void ShowItem(ItemData item, Control beside, int menuShowFlag = 0, object? context = null) => Show(item, Beside(beside), menuShowFlag, context);
+
+    public void ShowItem(ItemTmpl proto, Point point, Point pivot) => Show(null, proto, (InLayer(point), pivot), 0, null);
+
+    public void ShowItem(ItemTmpl proto, Point point) => Show(null, proto, At(point), 0, null);
+
+    public void ShowItem(ItemTmpl proto, Control beside) => Show(null, proto, Beside(beside), 0, null);
+
+    private void Show(ItemData item, (Point, Point) place, int menuShowFlag, object? context)
+    {
+        if (ItemTmpl.Find(item.itemTmplId) is { } proto)
+        {
+            Show(item, proto, place, menuShowFlag, context);
+        }
+    }
+
+    private void Show(ItemData? item, ItemTmpl proto, (Point Point, Point Pivot) place, int menuShowFlag, object? context)
+    {
+        actorId = 0;
+        CancelDelayHide();
+        itemName.Text = ItemPopupTextBuilder.GetName(item, proto);
+        itemName.Foreground = ItemQuality.Of(proto);
+        itemLevel.Text = ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto);
+
+        // Nobody uses timber or seeds on themselves.
+        levelLine.IsVisible = proto.type is GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Gongfu || proto.eatItem >= 1;
+        itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
+        scroll.Offset = default;
+        InitMenusShow(menuShowFlag, context);
+        IsVisible = true;
+
+        // Never over the upper or lower edge.
+        popupPanel.Measure(Size.Infinity);
+        var size = popupPanel.DesiredSize;
+        Canvas.SetLeft(popupPanel, place.Point.X - size.Width * place.Pivot.X);
+        Canvas.SetTop(popupPanel, Math.Clamp(place.Point.Y - size.Height * (1 - place.Pivot.Y), 0, Math.Max(Layer.Bounds.Height - size.Height, 0)));
+    }
+
+    private Point InLayer(Point point) => TopLevel.GetTopLevel(this)?.TranslatePoint(point, Layer) ?? point;
+
+    private Point TowardsMiddle(Point point) => new(point.X > Layer.Bounds.Width / 2 ? 1 : 0, point.Y > Layer.Bounds.Height / 2 ? 0 : 1);
+
+    private (Point, Point) At(Point point) => (InLayer(point), TowardsMiddle(InLayer(point)));
+
+    private (Point, Point) Beside(Control control)
+    {
+        var area = new Rect(control.TranslatePoint(default, Layer) ?? default, control.Bounds.Size);
+        var pivot = TowardsMiddle(area.Center);
+        return (new Point(pivot.X == 1 ? area.Left - Gap : area.Right + Gap, pivot.Y == 1 ? area.Top : area.Bottom), pivot);
+    }
+}

@@ -1,0 +1,113 @@
+using Avalonia.Headless;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Cangming.Config;
+using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using vrel.game;
+using vrel.game.actor;
+using vrel.game.build;
+using vrel.game.item;
+using vrel.game.rank;
+using vrel.game.shop;
+
+namespace Cangming.Game.Tests.UI;
+
+/// <summary>Where the screen and the world could come to disagree.</summary>
+public sealed class AgreementTests : IDisposable
+{
+    private const int FirstMethod = 100101;
+
+    private readonly TestFamily family = new();
+
+    public void Dispose() => family.Dispose();
+
+    [AvaloniaFact]
+    public void Escape_does_not_leave_the_end_of_a_run()
+    {
+        var view = family.Open<GameOverView>();
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        Assert.True(view.IsOpened);
+    }
+
+    [AvaloniaFact]
+    public void Escape_closes_nothing_below_an_advert()
+    {
+        var view = family.Open<WarehouseView>();
+        family.Window.Top.Children.Add(new AdvertCard { Rest = 60 });
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        Assert.True(view.IsOpened);
+    }
+
+    [AvaloniaFact]
+    public void A_setting_is_stored_while_its_view_is_open()
+    {
+        family.Open<SetView>();
+        family.Click("每二十年");
+        Assert.Equal(2, StoredSettings.Instance.GetInt("AutoSaveRecordTime"));
+        family.Click("每五年");
+        Assert.Equal(0, StoredSettings.Instance.GetInt("AutoSaveRecordTime"));
+    }
+
+    [AvaloniaFact]
+    public void A_second_click_before_the_answer_is_sent_too()
+    {
+        var view = family.Open<RoleInfoView>(family.AddActor(1, "林清月"));
+        family.Click(view.autoEquipToggle);
+        family.Click(view.autoEquipToggle);
+        Assert.Equal([true, false], family.Asked<C2S_ActorChangeAutoEquip>().Select(it => it.auto));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void No_book_is_offered_during_a_study_and_nothing_to_a_stranger(int force)
+    {
+        family.Prepare<SelectItemView>();
+        family.Prepare<WarehouseView>();
+        var view = family.Open<RoleInfoView>(family.AddActor(7, "卫长风", it => (it.forceId, it.learnSkillTypeId) = (force, FirstMethod)));
+        var study = (SkillNode)view.gongfaTrans.Children[0];
+        family.Click(study);
+        Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
+        Assert.Equal(force == 1, study.removeBtn.IsVisible);
+
+        family.Click(view.equipNodes.Children[0]);
+        Assert.Equal(force == 1, GameUI.IsViewOpened(nameof(WarehouseView)));
+    }
+
+    [AvaloniaFact]
+    public void The_warehouse_shows_stones_that_come_after_the_item()
+    {
+        var view = family.Open<WarehouseView>();
+        family.Tell("GS.UpdateForceData", TestFamily.Flagged(new ForceData { id = TestFamily.Force.id, money = 96 }));
+        Assert.Equal("96", view.lingshiTxt.Text);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1, 1)]
+    [InlineData(5, 0)]
+    public void Goods_go_on_sale_only_in_a_market_of_the_family(int host, int requests)
+    {
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(new IslandData { id = 9, hostForce = host }));
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 4, islandId = 9, typeId = 17001 }));
+        var item = family.AddItem(1, ItemTmpl.configs.Keys.First());
+        var box = GameUI.Instance!.itemPopupBox;
+        box.ShowItem(item, new Avalonia.Point(1200, 700), GameItemPopupBox.kMenuFlagSell, item);
+        family.Click("上架");
+        Assert.Equal(requests, family.Asked<C2S_SellUpItem>().Count);
+        Assert.False(box.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_stranger_in_a_ranking_is_asked_for()
+    {
+        var view = family.Open<RankListView>();
+        view.UpdateActorRankList([new ActorRankData { id = 77, realm = 1 }]);
+        TestFamily.Pass();
+        view.GetVisualDescendants().OfType<PooledNameLabel>().Single(it => it.IsEffectivelyVisible).OnLookClicked();
+        Assert.Equal(77, Assert.Single(family.Asked<C2S_LookActor>()).actorId);
+    }
+}
