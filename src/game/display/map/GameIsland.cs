@@ -10,34 +10,20 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
 {
     private readonly HeadText headInfo = HeadTextPool.Instance!.Aquire();
 
-    public GameIsland(GameScene scene, IslandTmpl tmpl, IslandData data)
-    {
-        Scene = scene;
-        this.tmpl = tmpl;
-        id = (short)data.id;
-        Name = id.ToString();
-        (col_min, col_max) = (data.col, data.col + tmpl.width);
-        (row_min, row_max) = (data.row, data.row + tmpl.height);
-        openedFov = data.openedFov;
-        Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
-        LoadModelShow();
-        headInfo.InitPosition(this, new Point(0, -tmpl.height * 0.5 * GameScene.CellSize));
-    }
+    public GameScene Scene { get; private set; } = null!;
 
-    public GameScene Scene { get; }
+    public IslandTmpl tmpl { get; private set; } = null!;
 
-    public IslandTmpl tmpl { get; }
-
-    public short id { get; }
+    public short id { get; private set; }
 
     /// <summary>The cells it covers; the upper ends no longer belong to it.</summary>
-    public int col_min { get; }
+    public int col_min { get; private set; }
 
-    public int col_max { get; }
+    public int col_max { get; private set; }
 
-    public int row_min { get; }
+    public int row_min { get; private set; }
 
-    public int row_max { get; }
+    public int row_max { get; private set; }
 
     public int hostActor { get; private set; }
 
@@ -52,6 +38,20 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
     public bool openedFov { get; private set; }
 
     public bool IsPlayers => hostForce != 0 && hostForce == DataCache.Instance.playerForceData.id;
+
+    /// <summary>Sets it up from its first record, whose row the table must hold.</summary>
+    public void Init(GameScene scn, IslandData data)
+    {
+        (Scene, tmpl, id) = (scn, IslandTmpl.Find(data.tmplId)!, (short)data.id);
+        Name = id.ToString();
+        scn.islandListNode.Add(this);
+        (col_min, col_max) = (data.col, data.col + tmpl.width);
+        (row_min, row_max) = (data.row, data.row + tmpl.height);
+        openedFov = data.openedFov;
+        Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
+        LoadModelShow();
+        headInfo.InitPosition(this, new Point(0, -tmpl.height * 0.5 * GameScene.CellSize));
+    }
 
     /// <summary>A point within <paramref name="range"/> of the island, each as likely as any other.</summary>
     public Point GetRandomPosition(double range)
