@@ -79,6 +79,8 @@ public partial class ModelNode(Model model, Func<string, Sprite?> findSprite) : 
 
     public override void Draw(NodeCanvas canvas)
     {
+        // A part's picture has soft edges of its own; smoothing its turned rectangle too would double the cost.
+        using var options = canvas.Context.PushRenderOptions(Sprite.Seamless);
         Array.Clear(places);
         for (var i = 0; i < poses.Length; i++)
         {

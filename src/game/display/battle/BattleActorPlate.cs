@@ -75,7 +75,7 @@ public sealed class BattleActorPlate : Node
         var rim = Role == BattleRole.None ? null : BattleActorRing.LineOf(Role);
         using var unzoomed = context.PushTransform(Matrix.CreateScale(1 / canvas.Zoom, 1 / canvas.Zoom));
         context.DrawRectangle(isLit ? litGround : ground, rim, new Rect(-width / 2, Top, width, Depth - Top), 5, 5);
-        context.FillRectangle(groove, bar);
+        context.FillRectangle(groove, bar.Inflate(1));
         if (Fill > 0)
         {
             // The last breath must still be seen.
