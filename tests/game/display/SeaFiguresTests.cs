@@ -87,7 +87,14 @@ public sealed class SeaFiguresTests : IDisposable
     {
         var move = map.AddOrUpdateMoveActorAction(new AddActorMove
         {
-            actionId = 5, actorId = 7, name = "<小舟>", endTime = 1, startCol = 100, startRow = 80, targetCol = 140, targetRow = 80,
+            actionId = 5,
+            actorId = 7,
+            name = "<小舟>",
+            endTime = 1,
+            startCol = 100,
+            startRow = 80,
+            targetCol = 140,
+            targetRow = 80,
         });
         var boat = move.FindActor(7)!;
         Step(0, 0.5f);
