@@ -7,6 +7,14 @@ public sealed partial class GAMECFG
 {
     public static GAMECFG Instance { get; } = new();
 
+    /// <summary>Every setting has its default again.</summary>
+    public static void Reset()
+    {
+        var defaults = new GAMECFG();
+        foreach (var field in typeof(GAMECFG).GetFields().Where(it => !it.IsStatic))
+            field.SetValue(Instance, field.GetValue(defaults));
+    }
+
     /// <summary>Lays the values of a JSON object over the settings. A broken one changes nothing.</summary>
     public static void LoadConfig(string? text)
     {

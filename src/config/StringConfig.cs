@@ -25,6 +25,12 @@ public static class StringConfig
         }
     }
 
+    public static void Clear()
+    {
+        strDic.Clear();
+        loadingTips.Clear();
+    }
+
     /// <summary>Null removes the text.</summary>
     public static void SetValue(string key, string? text)
     {

@@ -16,7 +16,11 @@ public sealed partial class App : Application
 
     public override void OnFrameworkInitializationCompleted()
     {
-        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
+        if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime second && !DataLock.TryTake())
+        {
+            second.MainWindow = SecondCopy.MakeWindow();
+        }
+        else if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             Log.Open();
             Dispatcher.UIThread.UnhandledException += (_, e) =>

@@ -1,7 +1,6 @@
 using System.IO.Compression;
 using System.Text;
 using Cangming.Engine.Bundles;
-using SharpCompress.Compressors.LZMA;
 
 namespace Cangming.Packer;
 
@@ -65,11 +64,7 @@ sealed class BundleFolder(string folder, Memory memory, Digests digests)
             }
         }
 
-        using var packed = new MemoryStream();
-        using var encoder = LzmaStream.Create(LzmaEncoderProperties.Default, false, packed);
-        encoder.Write(content.ToArray());
-        encoder.Dispose();
-        return [.. encoder.Properties, .. BitConverter.GetBytes((int)content.Length), .. packed.ToArray()];
+        return Package.Compress(content.ToArray());
     }
 
     private static byte[] Zip(string name, IEnumerable<PackedFile> files)

@@ -3,6 +3,13 @@ using Cangming.Packer;
 
 // packer [NAME...]: packs what the game shows and knows, as far as it changed, and checks it. With names, tells
 // everything that is wrong in those files; else the first findings of each kind.
+// packer --release VERSION PROGRAM SERVICE: see tools/release/run.
+if (args is ["--release", var version, var program, var service])
+{
+    new Release(Places.Find(), version).Write(program, service);
+    return 0;
+}
+
 var watch = Stopwatch.StartNew();
 var places = Places.Find();
 if (!Makers.Run(places))

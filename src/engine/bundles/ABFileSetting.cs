@@ -35,6 +35,8 @@ public sealed class ABFileSetting
     public void LoadNonessentialConfig(string? text) =>
         nonessential.UnionWith((text ?? "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
 
+    public void ClearNonessentialConfig() => nonessential.Clear();
+
     /// <summary>0 when the version file does not list it.</summary>
     public int TryGetFileSize(string file) => fileSizeDic.GetValueOrDefault(file);
 

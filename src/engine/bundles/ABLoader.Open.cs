@@ -23,7 +23,7 @@ public sealed partial class ABLoader
 
         try
         {
-            var bundle = AssetBundle.Open(GetABFilePath(name)!);
+            var bundle = OpenFile(GetABFilePath(name)!);
             OnBundleLoadFinish(name, bundle);
             return bundle;
         }
@@ -38,7 +38,7 @@ public sealed partial class ABLoader
     {
         if (!IsOpening(name) && !loadedBundles.ContainsKey(name) && GetABFilePath(name) is { } path)
         {
-            loadingBundles[name] = Task.Run(() => AssetBundle.Open(path));
+            loadingBundles[name] = Task.Run(() => OpenFile(path));
         }
     }
 

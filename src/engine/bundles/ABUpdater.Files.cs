@@ -23,13 +23,24 @@ public sealed partial class ABUpdater
     {
         Step = DownloadStep.downloadingWait;
         needDownloadBytes = isOnlyDownloadBasisFiles ? needDownloadBasisBytes : needDownloadTotalBytes;
-        Directory.CreateDirectory(Paths.downloadPath);
+        try
+        {
+            Directory.CreateDirectory(Paths.downloadPath);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            OnError(error.Message);
+            return;
+        }
+
         downloadProcessor = ABUpdaterDownLoadProcessor.Create(
             serverUrl, Paths.downloadPath, isOnlyDownloadBasisFiles ? needDownloadBasisABFiles : needDownloadTotalABFiles);
     }
 
     private void StartConfirmDownload()
     {
+        Loader.DeleteDamagedDownloads();
         foreach (var name in Loader.GetMissingFileABList())
         {
             var file = Loader.GetABFileName(name)!;

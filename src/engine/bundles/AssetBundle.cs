@@ -5,6 +5,8 @@ namespace Cangming.Engine.Bundles;
 /// <summary>An open bundle: a zip file whose comment is the bundle's name. Any thread may take assets from it.</summary>
 public sealed partial class AssetBundle : IDisposable
 {
+    private const int LargestFile = 256 << 20;
+
     private readonly Lock gate = new();
     private readonly ZipArchive archive;
     private readonly Dictionary<string, ZipArchiveEntry> files;
@@ -49,6 +51,11 @@ public sealed partial class AssetBundle : IDisposable
             if (!files.TryGetValue(file, out var entry))
             {
                 return null;
+            }
+
+            if (entry.Length > LargestFile)
+            {
+                throw new InvalidDataException($"{file} is too large.");
             }
 
             using var stream = entry.Open();

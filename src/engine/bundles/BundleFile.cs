@@ -5,12 +5,16 @@ namespace Cangming.Engine.Bundles;
 /// <summary>A bundle's file on its way from the update service into the folder of downloads.</summary>
 public static class BundleFile
 {
+    private const int LargestUnlisted = 512 << 20;
+
     /// <summary>Fetches the file beside its place and moves it there only when it is whole.</summary>
     public static WebRequest Fetch(string urlRoot, string saveDir, string file, Action<WebRequest, bool> completed)
     {
         var target = Path.Combine(saveDir, file);
         var temporary = target + ".tmp";
         SafeFile.Delete(temporary);
+        var size = ABFileSetting.Instance.TryGetFileSize(file);
+        var limits = new WebLimits { MostBytes = size > 0 ? size : LargestUnlisted };
         return WebRequest.GetFile($"{urlRoot}/{file}", temporary, request => Task.Run(() =>
         {
             // Large files take longer than a frame.
@@ -21,15 +25,29 @@ public static class BundleFile
             }
 
             MainThread.Run(() => completed(request, isKept));
-        }));
+        }), limits);
+    }
+
+    /// <summary>Whether the file can be read and has that digest.</summary>
+    public static bool IsNamedByDigest(string path, string digest)
+    {
+        try
+        {
+            using var stream = File.OpenRead(path);
+            return Convert.ToHexStringLower(MD5.HashData(stream)).Equals(digest, StringComparison.OrdinalIgnoreCase);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return false;
+        }
     }
 
     /// <summary>Whether the file has the listed size, if any, and the digest that is its name.</summary>
     private static bool IsWhole(string path, string file)
     {
         var size = ABFileSetting.Instance.TryGetFileSize(file);
-        using var stream = File.OpenRead(path);
-        return (size == 0 || stream.Length == size) && Convert.ToHexStringLower(MD5.HashData(stream)) == file;
+        return (size == 0 || new FileInfo(path).Length == size) && IsNamedByDigest(path, file);
     }
 
     private static bool TryKeep(string from, string to, string file)

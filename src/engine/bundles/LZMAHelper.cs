@@ -9,6 +9,10 @@ public static class LZMAHelper
     private const int PropertiesSize = 5;
     private const int HeaderSize = PropertiesSize + sizeof(int);
 
+    // The header may come from the network, and memory is taken by what it says.
+    private const int LargestSize = 256 << 20;
+    private const int LargestDictionary = 64 << 20;
+
     public static byte[] Decompress(byte[] bytes)
     {
         var output = MemoryStreamCache.Get();
@@ -29,7 +33,11 @@ public static class LZMAHelper
         Span<byte> header = stackalloc byte[HeaderSize];
         input.ReadExactly(header);
         var size = BinaryPrimitives.ReadInt32LittleEndian(header[PropertiesSize..]);
-        ArgumentOutOfRangeException.ThrowIfNegative(size);
+        if (size is < 0 or > LargestSize || BinaryPrimitives.ReadUInt32LittleEndian(header[1..]) > LargestDictionary)
+        {
+            throw new InvalidDataException("The packed data is damaged or too large.");
+        }
+
         using var decoder = LzmaStream.Create(header[..PropertiesSize].ToArray(), input, inputSize - HeaderSize, size, leaveOpen: true);
         var buffer = new byte[Math.Min(size, 64 * 1024)];
         for (var rest = size; rest > 0;)

@@ -8,10 +8,10 @@ public static class Folders
     /// <summary>Holds what ships with the program; settings that name files mean files under it.</summary>
     public static string Program { get; set; } = FindProgram();
 
-    /// <summary>Saves, settings, downloads and the log. Always there.</summary>
+    /// <summary>Saves, settings, downloads and the log. Made when it is missing.</summary>
     public static string Data
     {
-        get => field ??= Directory.CreateDirectory(FindData()).FullName;
+        get => field ??= TryCreate(Path.GetFullPath(FindData()));
         set => field = Directory.CreateDirectory(value).FullName;
     }
 
@@ -28,6 +28,13 @@ public static class Folders
     /// <summary>Whether a name that came from outside names a file in the folder it is joined to, and no other.</summary>
     public static bool IsPlainFileName(string? name) =>
         !string.IsNullOrWhiteSpace(name) && name is not ("." or "..") && name.AsSpan().IndexOfAny("/\\:\0") < 0;
+
+    // Without it nothing can be kept, but the game can be played.
+    private static string TryCreate(string folder)
+    {
+        FrameClock.Guard(() => Directory.CreateDirectory(folder));
+        return folder;
+    }
 
     // Beside a packed program, or in the build's folder above a freshly built one.
     private static string FindProgram()

@@ -38,6 +38,16 @@ public static class Log
         }
     }
 
+    /// <summary>Leaves the file to the next run.</summary>
+    public static void Close()
+    {
+        lock (gate)
+        {
+            file?.Dispose();
+            file = null;
+        }
+    }
+
     private static void Write(LogLevel level, string text)
     {
         lock (gate)

@@ -2,21 +2,36 @@ using Avalonia.Platform;
 
 namespace Cangming.Engine.Platform;
 
-/// <summary>Texts built into the program, there before any file is read.</summary>
+/// <summary>Files built into the program, there before any is read from the disk. A name is a path without its extension.</summary>
 public static class Resources
 {
-    private static Uri Folder => new($"avares://{Host.Assembly.GetName().Name}/resources/");
+    private const string Folder = "/resources/";
 
-    /// <summary>The resource of that name, whatever its extension; null when there is none.</summary>
+    /// <summary>Null when there is none.</summary>
     public static string? Text(string name)
     {
-        var found = AssetLoader.GetAssets(Folder, null).FirstOrDefault(uri => Path.GetFileNameWithoutExtension(uri.AbsolutePath) == name);
-        if (found is null)
+        using var reader = Open(name) is { } stream ? new StreamReader(stream) : null;
+        return reader?.ReadToEnd();
+    }
+
+    /// <inheritdoc cref="Text"/>
+    public static byte[]? Bytes(string name)
+    {
+        using var stream = Open(name);
+        if (stream is null)
         {
             return null;
         }
 
-        using var reader = new StreamReader(AssetLoader.Open(found));
-        return reader.ReadToEnd();
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+
+    private static Stream? Open(string name)
+    {
+        var found = AssetLoader.GetAssets(new Uri($"avares://{Host.Assembly.GetName().Name}{Folder}"), null)
+            .FirstOrDefault(uri => Path.ChangeExtension(Uri.UnescapeDataString(uri.AbsolutePath), null) == Folder + name);
+        return found is null ? null : AssetLoader.Open(found);
     }
 }

@@ -25,6 +25,9 @@ public sealed class StoredSettings : ISettingsStore
     /// <summary>After damage: the values are those before the last change, not the first ones again.</summary>
     public bool WasRestored { get; private set; }
 
+    /// <summary>The file is locked or closed to this user. It may be whole, so nothing is written over it in this run.</summary>
+    public bool IsUnreadable { get; private set; }
+
     private string Previous => path + ".old";
 
     public int GetInt(string key, int defaultValue = 0) => Get(key, defaultValue);
@@ -59,7 +62,7 @@ public sealed class StoredSettings : ISettingsStore
     {
         lock (gate)
         {
-            if (!isChanged)
+            if (!isChanged || IsUnreadable)
             {
                 return;
             }
@@ -92,11 +95,19 @@ public sealed class StoredSettings : ISettingsStore
 
     private void Load()
     {
-        if (!TryRead(path))
+        try
         {
-            WasRestored = TryRead(Previous);
-            WasDamaged |= WasRestored;
-            isChanged = WasRestored;
+            if (!TryRead(path))
+            {
+                WasRestored = TryRead(Previous);
+                WasDamaged |= WasRestored;
+                isChanged = WasRestored;
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            (IsUnreadable, WasDamaged) = (true, false);
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 using System.Net.Sockets;
 using System.Text;
@@ -7,23 +8,28 @@ namespace Cangming.Engine.Platform;
 /// <summary>One HTTP request. It starts at once, can be watched from any thread, and reports its end on the window's.</summary>
 public sealed class WebRequest
 {
-    private static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private const int MostRedirects = 10;
+
+    // Redirects are followed here, where each address can be looked at.
+    private static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private readonly CancellationTokenSource cancellation = new();
     private readonly string url;
     private readonly string? file;
+    private readonly WebLimits limits;
     private readonly Action<WebRequest>? completed;
     private long expectedBytes;
     private long downloadedBytes;
 
-    private WebRequest(HttpMethod method, string url, byte[]? body, string? file, double seconds, Action<WebRequest>? completed)
+    private WebRequest(HttpMethod method, string url, byte[]? body, string? file, WebLimits? limits, Action<WebRequest>? completed)
     {
         this.url = url;
         this.file = file;
         this.completed = completed;
-        if (seconds > 0)
+        this.limits = limits ?? new WebLimits();
+        if (this.limits.Seconds > 0)
         {
-            cancellation.CancelAfter(TimeSpan.FromSeconds(seconds));
+            cancellation.CancelAfter(TimeSpan.FromSeconds(this.limits.Seconds));
         }
 
         _ = Task.Run(() => RunAsync(method, body));
@@ -47,38 +53,48 @@ public sealed class WebRequest
     public double Progress => Result == WebResult.Success ? 1
         : expectedBytes > 0 ? Math.Min(1, (double)DownloadedBytes / expectedBytes) : 0;
 
-    /// <summary>Fetches into memory. With 0 seconds it may take for ever.</summary>
-    public static WebRequest Get(string url, Action<WebRequest>? completed, double seconds = 0) =>
-        new(HttpMethod.Get, url, null, null, seconds, completed);
+    /// <summary>Nobody could read or change it on the way, at any address that it was sent on to.</summary>
+    public bool WasPrivate { get; private set; } = true;
+
+    /// <summary>Whether a connection to that address is encrypted or does not leave this machine.</summary>
+    public static bool IsPrivate(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback));
+
+    /// <summary>Fetches into memory.</summary>
+    public static WebRequest Get(string url, Action<WebRequest>? completed, WebLimits? limits = null) =>
+        new(HttpMethod.Get, url, null, null, limits, completed);
+
+    /// <inheritdoc cref="Get"/>
+    public static Task<WebRequest> GetAsync(string url, WebLimits? limits = null)
+    {
+        var done = new TaskCompletionSource<WebRequest>();
+        Get(url, done.SetResult, limits);
+        return done.Task;
+    }
 
     /// <summary>Fetches straight into a file, which stays as far as it came when the request fails.</summary>
-    public static WebRequest GetFile(string url, string file, Action<WebRequest>? completed) =>
-        new(HttpMethod.Get, url, null, file, 0, completed);
+    public static WebRequest GetFile(string url, string file, Action<WebRequest>? completed, WebLimits? limits = null) =>
+        new(HttpMethod.Get, url, null, file, limits, completed);
 
-    public static WebRequest Put(string url, byte[] body, Action<WebRequest>? completed, double seconds = 0) =>
-        new(HttpMethod.Put, url, body, null, seconds, completed);
+    public static WebRequest Put(string url, byte[] body, Action<WebRequest>? completed, WebLimits? limits = null) =>
+        new(HttpMethod.Put, url, body, null, limits, completed);
 
-    public static WebRequest Post(string url, byte[] body, Action<WebRequest>? completed, double seconds = 0) =>
-        new(HttpMethod.Post, url, body, null, seconds, completed);
+    public static WebRequest Post(string url, byte[] body, Action<WebRequest>? completed, WebLimits? limits = null) =>
+        new(HttpMethod.Post, url, body, null, limits, completed);
 
     public void Cancel() => cancellation.Cancel();
 
     private async Task RunAsync(HttpMethod method, byte[]? body)
     {
         var (result, error) = (WebResult.Success, "");
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(cancellation.Token);
         try
         {
-            using var request = new HttpRequestMessage(method, url);
-            if (body is not null)
-            {
-                request.Content = new ByteArrayContent(body) { Headers = { ContentType = new MediaTypeHeaderValue("application/octet-stream") } };
-            }
-
-            using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+            using var response = await SendAsync(method, body, silence);
             if (response.IsSuccessStatusCode)
             {
                 expectedBytes = response.Content.Headers.ContentLength ?? 0;
-                await ReceiveAsync(response);
+                await ReceiveAsync(response, silence);
             }
             else
             {
@@ -87,11 +103,11 @@ public sealed class WebRequest
         }
         catch (Exception exception)
         {
-            result = exception is HttpRequestException or HttpIOException or OperationCanceledException
+            result = exception is HttpRequestException or HttpIOException or OperationCanceledException or NotSupportedException
                 or UriFormatException or InvalidOperationException or IOException { InnerException: SocketException }
                 ? WebResult.ConnectionError
                 : WebResult.DataProcessingError;
-            error = exception.Message;
+            error = exception is OperationCanceledException ? "Request timeout" : exception.Message;
         }
 
         MainThread.Run(() =>
@@ -101,13 +117,57 @@ public sealed class WebRequest
         });
     }
 
-    private async Task ReceiveAsync(HttpResponseMessage response)
+    private static CancellationToken Renew(CancellationTokenSource silence)
     {
-        await using var source = await response.Content.ReadAsStreamAsync(cancellation.Token);
+        silence.CancelAfter(TimeSpan.FromSeconds(WebLimits.LongestSilence));
+        return silence.Token;
+    }
+
+    private async Task<HttpResponseMessage> SendAsync(HttpMethod method, byte[]? body, CancellationTokenSource silence)
+    {
+        var address = new Uri(url);
+        for (var redirects = 0; ; redirects++)
+        {
+            WasPrivate &= IsPrivate(address.AbsoluteUri);
+            using var request = new HttpRequestMessage(method, address);
+            if (body is not null)
+            {
+                request.Content = new ByteArrayContent(body) { Headers = { ContentType = new MediaTypeHeaderValue("application/octet-stream") } };
+            }
+
+            var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, Renew(silence));
+            if (!limits.FollowsRedirects || redirects == MostRedirects || NextAddress(response, address) is not { } next)
+            {
+                return response;
+            }
+
+            if (response.StatusCode == HttpStatusCode.SeeOther || (method == HttpMethod.Post && response.StatusCode < HttpStatusCode.SeeOther))
+            {
+                (method, body) = (HttpMethod.Get, null);
+            }
+
+            response.Dispose();
+            address = next;
+        }
+    }
+
+    /// <summary>Where the answer sends the request on to; never from an encrypted line to a plain one.</summary>
+    private static Uri? NextAddress(HttpResponseMessage response, Uri address) =>
+        (int)response.StatusCode is 301 or 302 or 303 or 307 or 308 && Uri.TryCreate(address, response.Headers.Location, out var next)
+        && (next.Scheme == Uri.UriSchemeHttps || next.Scheme == address.Scheme) ? next : null;
+
+    private async Task ReceiveAsync(HttpResponseMessage response, CancellationTokenSource silence)
+    {
+        await using var source = await response.Content.ReadAsStreamAsync(Renew(silence));
         await using Stream target = file is null ? new MemoryStream() : new FileStream(file, FileMode.Create, FileAccess.Write);
         var buffer = new byte[64 * 1024];
-        for (int count; (count = await source.ReadAsync(buffer, cancellation.Token)) > 0;)
+        for (int count; (count = await source.ReadAsync(buffer, Renew(silence))) > 0;)
         {
+            if (Math.Max(expectedBytes, downloadedBytes + count) > limits.MostBytes)
+            {
+                throw new InvalidDataException($"The answer is longer than {limits.MostBytes} bytes.");
+            }
+
             await target.WriteAsync(buffer.AsMemory(0, count), cancellation.Token);
             Interlocked.Add(ref downloadedBytes, count);
         }

@@ -13,13 +13,17 @@ public sealed partial class PlayerSetting
 
     public readonly record struct Variable(string name, int value);
 
+    /// <summary>What a text says; the rest stays as it is.</summary>
+    private sealed record Stored(byte? fov, bool? freeCamera, byte? musicEffectVolume, byte? audioEffectVolume, bool? showQuest, List<Variable>? variablesList);
+
     [JsonSerializable(typeof(PlayerSetting))]
+    [JsonSerializable(typeof(Stored))]
     [JsonSourceGenerationOptions(IncludeFields = true)]
     private sealed partial class Json : JsonSerializerContext;
 
     private readonly Dictionary<string, int> variables = [];
 
-    public static PlayerSetting Instance { get; private set; } = new();
+    public static PlayerSetting Instance { get; } = new();
 
     [JsonIgnore] public int currDataVersion { get; private set; }
 
@@ -74,11 +78,11 @@ public sealed partial class PlayerSetting
     public void AddCurrentDataVersion() => currDataVersion++;
 
     /// <summary>Takes the stored choices, else those that the game ships with.</summary>
-    public void Load(Func<string, string?> getConfigFile)
+    public void Load()
     {
         if (!LoadConfig(StoredSettings.Instance.GetString(kSaveDataKey)))
         {
-            LoadConfig(getConfigFile(DefaultFile));
+            LoadConfig(ConfigsLoader.Instance.fileProvider.GetJsonFile(DefaultFile));
         }
     }
 
@@ -92,7 +96,17 @@ public sealed partial class PlayerSetting
 
         try
         {
-            Instance = JsonSerializer.Deserialize(text, Json.Default.PlayerSetting) ?? Instance;
+            if (JsonSerializer.Deserialize(text, Json.Default.Stored) is not { } stored)
+            {
+                return false;
+            }
+
+            fov = stored.fov ?? fov;
+            freeCamera = stored.freeCamera ?? freeCamera;
+            musicEffectVolume = stored.musicEffectVolume ?? musicEffectVolume;
+            audioEffectVolume = stored.audioEffectVolume ?? audioEffectVolume;
+            showQuest = stored.showQuest ?? showQuest;
+            variablesList = stored.variablesList ?? [];
             return true;
         }
         catch (JsonException error)

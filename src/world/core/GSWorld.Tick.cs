@@ -16,6 +16,10 @@ partial class GSWorld
     /// <summary>Seconds left of the speeds above the normal ones.</summary>
     public float superAccelerationLastTime { get; private set; }
 
+    /// <summary>The speed that was chosen, or 1 when its time has run out.</summary>
+    public float RunningSpeed =>
+        accelerationSpeed is > 0 and var speed && (speed <= GAMECFG.Instance.normalAccelerationMultiple || superAccelerationLastTime > 0) ? speed : 1;
+
     public void AddSuperAccelerationLastTime(int t) =>
         superAccelerationLastTime = superAccelerationLastTime > 0 ? superAccelerationLastTime + t : t;
 
@@ -94,20 +98,13 @@ partial class GSWorld
 
     private bool CountDown(float dt)
     {
-        float speed = accelerationSpeed;
+        float speed = RunningSpeed;
         if (speed > GAMECFG.Instance.normalAccelerationMultiple)
         {
-            if (superAccelerationLastTime > 0)
-            {
-                superAccelerationLastTime -= dt;
-            }
-            else
-            {
-                speed = 1;
-            }
+            superAccelerationLastTime -= dt;
         }
 
-        updateWait -= speed > 0 ? speed * dt : dt;
+        updateWait -= speed * dt;
         if (updateWait > 0)
         {
             return false;

@@ -35,7 +35,7 @@ public class AccountTests
     [InlineData("ftp://127.0.0.1/", false)]
     [InlineData("accounts", false)]
     public void Passwords_travel_encrypted_or_not_at_all(string address, bool expected) =>
-        Assert.Equal(expected, AccountService.IsPrivate(address));
+        Assert.Equal(expected, Engine.Platform.WebRequest.IsPrivate(address));
 
     [Fact]
     public void Servers_are_listed_by_zone_for_this_version()

@@ -2,10 +2,10 @@ using System.Text;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
-using Cangming.Config;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Bundles;
+using Cangming.Game.Tests.Startup;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 
@@ -19,7 +19,8 @@ public class ServiceTests
     {
         var answer = """{"notice":[{"tittle":"潮讯","content":"东海起雾，船行小心。"}],"servs":[]}""";
         using var server = new SmallServer(_ => Encoding.UTF8.GetBytes(answer));
-        using var _ = new Service(server.Url);
+        using var device = new Device();
+        File.WriteAllText(Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{server.Url}}/"}""");
         StoredSettings.Instance.DeleteKey(PrivacyPolicy.kSavePrivacyPolicyKey);
 
         var start = Journey.Begin();
@@ -51,36 +52,5 @@ public class ServiceTests
         Assert.Equal("7", LoginDataCache.Instance.GetLoginedData()?.userId);
         LoginDataCache.Instance.ClearLoginedData();
         window.Close();
-    }
-
-    [AvaloniaFact]
-    public async Task A_service_that_is_down_keeps_nobody_from_playing()
-    {
-        StoredSettings.Instance.SetInt(PrivacyPolicy.kSavePrivacyPolicyKey, 1);
-        var server = new SmallServer(_ => null);
-        server.Dispose();
-        using var _ = new Service(server.Url);
-
-        var window = await Journey.Begin();
-
-        Assert.Equal(StringConfig.GetValue("Update_2"), window.TakeMessage());
-        Assert.NotNull(window.Find<LoginScene>());
-        window.Close();
-    }
-
-    /// <summary>Names the services in the file that a player may lay beside the program.</summary>
-    private sealed class Service : IDisposable
-    {
-        private const string File = "./appConfig.json";
-
-        public Service(string url) =>
-            System.IO.File.WriteAllText(File, $$"""{"LoginAddr":"{{url}}/"}""");
-
-        public void Dispose()
-        {
-            System.IO.File.Delete(File);
-            CustomServerlistData.Reset();
-            AppConfig.InitInstance();
-        }
     }
 }

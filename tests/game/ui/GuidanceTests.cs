@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Cangming.Engine.Bundles;
@@ -42,6 +43,50 @@ public class GuidanceTests
         Assert.Equal("ewe", clicks);
         Assert.False(guide.IsVisible);
         Close(window);
+    }
+
+    [AvaloniaFact]
+    public void A_covered_control_is_lifted_for_its_step_and_put_back()
+    {
+        var (wanted, clicks) = (new Button { Width = 80 }, 0);
+        wanted.Click += (_, _) => clicks++;
+        var step = new ForceGuidanceButton { guidanceStepKey = "build-2", Content = wanted, HorizontalAlignment = HorizontalAlignment.Center };
+        var cover = new Panel { Background = Brushes.White };
+        var (window, guide) = Open<ForceGuidancePanel>(new Panel { Children = { step, cover } });
+        var place = window.MiddleOf(wanted);
+
+        guide.StartGuidance(["build-2"]);
+        Frames.Pass();
+        window.Click(place);
+        Frames.Pass();
+        window.Click(place);
+        Assert.Equal(1, clicks);
+        cover.IsVisible = false;
+        window.Click(place);
+        Assert.Equal(2, clicks);
+        Close(window);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1, "build-4")]
+    [InlineData(0, null)]
+    public void The_reward_step_waits_for_the_world_but_not_for_ever(short fields, string? step)
+    {
+        using var family = new TestFamily();
+        var guide = GameUI.Instance!.forceGuidancePanel;
+        GameUI.Instance.viewRoot.Children.Add(new ForceGuidanceButton { guidanceStepKey = "build-3" });
+        TestFamily.Force.money = 1000;
+        guide.StartGuidance(["build-3", "build-4"]);
+        TestFamily.Until(() => guide.TryFinishCurrentStep("build-3"));
+        Frames.Pass();
+
+        DataCache.Instance.AddQuest(new QuestData { id = 2, num = fields });
+        for (var frame = 0; frame < 600; frame++)
+        {
+            FrameClock.Advance(0.02);
+        }
+
+        Assert.Equal((step, step is not null), (guide.CurrentStepKey, guide.IsVisible));
     }
 
     [AvaloniaFact]

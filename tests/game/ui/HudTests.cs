@@ -1,8 +1,11 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 using vrel.game;
 
 namespace Cangming.Game.Tests.UI;
@@ -39,6 +42,37 @@ public sealed class HudTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void All_round_buttons_fit_between_the_log_and_the_edges()
+    {
+        var buttons = Hud.hud.GetLogicalDescendants().OfType<EmblemButton>().ToList();
+        buttons.ForEach(it => it.IsVisible = true);
+        TestFamily.Pass();
+
+        Assert.Equal(18, buttons.Count);
+        Assert.All(buttons, button =>
+        {
+            var place = new Rect(button.TranslatePoint(default, Hud)!.Value, button.Bounds.Size);
+            Assert.False(place.Intersects(Hud.mLogPanel.Bounds) || place.Intersects(new Rect(100, 0, 1080, 620)));
+            Assert.Same(button, GameUI.PointerTest(place.Center)?.TemplatedParent);
+            Assert.NotNull(button.GetValue(EmblemButton.SpriteProperty));
+        });
+        Assert.Null(GameUI.PointerTest(new Point(640, 360)));
+    }
+
+    [AvaloniaFact]
+    public void A_restock_puts_a_red_dot_on_the_shop_until_it_is_visited()
+    {
+        var dot = Hud.funcList.shopRedPoint;
+        Assert.False(dot.IsVisible);
+        DataCache.Instance.ClearShopItem();
+        TestFamily.Pass();
+        Assert.True(family.Window.ColourAt(family.Window.MiddleOf(dot)) is { R: > 200, G: < 90 });
+
+        family.Open<ShopView>();
+        Assert.False(dot.IsVisible);
+    }
+
+    [AvaloniaFact]
     public void The_news_follow_the_newest_line_unless_the_player_reads_older_ones()
     {
         for (var i = 0; i < 40; i++)
@@ -49,7 +83,7 @@ public sealed class HudTests : IDisposable
         TestFamily.Pass();
         var list = Hud.mLogPanel.mLogListPanel;
         var scroll = list.ScrollView!;
-        Assert.True(scroll.Offset.Y > 500);
+        Assert.True(scroll.Offset.Y > 300);
         Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
         Assert.Equal("第1年", ((GameLogMsgData)list.GetItemSource(0)!).header);
 
@@ -60,7 +94,12 @@ public sealed class HudTests : IDisposable
         Assert.Equal(100, scroll.Offset.Y);
         Assert.True(Hud.mLogPanel.lockChatListScroll.IsChecked);
 
-        // Kinds 3 and 4 are the harvest's.
+        // At rest the top line is whole.
+        TestFamily.Until(() => scroll.Offset.Y != 100);
+        Assert.Equal(0, Math.IEEERemainder(scroll.Offset.Y, RichText.HeightOf("海", GameLogChatItem.ContentFontSize, 100)), 0.5);
+
+        // Kinds 3 and 4 are the harvest's, which the first tab leaves out.
+        Assert.Equal(25, list.ItemCount);
         Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 4;
         TestFamily.Pass();
         Assert.Equal(16, list.ItemCount);
@@ -68,7 +107,7 @@ public sealed class HudTests : IDisposable
         Assert.False(Hud.mLogPanel.lockChatListScroll.IsChecked);
         Hud.PushMessage("", "族人的事", 2);
         Assert.Equal(16, list.ItemCount);
-        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 0;
+        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 5;
         Assert.Equal(42, list.ItemCount);
     }
 

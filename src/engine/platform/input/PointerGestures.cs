@@ -30,7 +30,7 @@ public sealed class PointerGestures
     /// <summary>Follows every <see cref="Down"/>, after <see cref="Clicked"/> or <see cref="DragEnded"/>.</summary>
     public event Action<PointerEventData>? Up;
 
-    /// <summary>Pressed and released without being dragged.</summary>
+    /// <summary>Pressed and released without being dragged, and with no second pointer down meanwhile.</summary>
     public event Action<PointerEventData>? Clicked;
 
     public event Action<PointerEventData>? DragStarted;
@@ -44,11 +44,14 @@ public sealed class PointerGestures
     /// <summary>Two fingers moved apart (above 0) or together (below 0): how much nearer to zoom.</summary>
     public event Action<float>? Pinched;
 
-    /// <summary>How far a pointer may stray before a press becomes a drag.</summary>
-    public double DragThreshold { get; set; } = 8;
+    /// <summary>How far a pointer may stray before a press becomes a drag, in the control's units.</summary>
+    public double DragThreshold =>
+        DragPixels(TopLevel.GetTopLevel(control) is { } window ? (int)Math.Round(window.ClientSize.Height * window.RenderScaling) : 0) / Density.Of(control);
 
     /// <summary>The pointers that are down now.</summary>
     public int PressedCount => presses.Count;
+
+    private static int DragPixels(int windowHeight) => Math.Clamp(windowHeight / 50, 10, 30);
 
     private void OnPressed(object? sender, PointerPressedEventArgs e)
     {
@@ -61,6 +64,7 @@ public sealed class PointerGestures
         var place = e.GetPosition(control);
         var id = e.Pointer.Type == PointerType.Mouse ? -1 : presses.Count(press => press.Id >= 0);
         presses.Add(new Press(e.Pointer, id, e.GetCurrentPoint(control).Properties.PointerUpdateKind.GetMouseButton(), place));
+        presses.ForEach(press => press.IsPinch |= presses.Count > 1);
         e.Handled = true;
         Down?.Invoke(presses[^1].ToData(default));
     }
@@ -109,7 +113,7 @@ public sealed class PointerGestures
         {
             DragEnded?.Invoke(data);
         }
-        else if (isReleased)
+        else if (isReleased && !press.IsPinch)
         {
             Clicked?.Invoke(data);
         }
@@ -129,6 +133,8 @@ public sealed class PointerGestures
         public Point Last { get; set; } = Start;
 
         public bool IsDragged { get; set; }
+
+        public bool IsPinch { get; set; }
 
         public PointerEventData ToData(Vector delta) => new(Id, Button, Last, Last - Start, delta);
     }

@@ -14,7 +14,7 @@ public class TextNode : Node
 
     private RichTextLayout? text;
     private RichTextLayout? shadow;
-    private double lastZoom = 1;
+    private double lastScale = 1;
 
     public string Text
     {
@@ -38,29 +38,36 @@ public class TextNode : Node
     /// <summary>Whether it grows with the zoom, as a picture does.</summary>
     public bool GrowsWithZoom { get; init; }
 
+    /// <summary>One that grows with the zoom shrinks no further than to this size, in units of the window.</summary>
+    public double SmallestFontSize { get; init; }
+
+    /// <summary>Which height of the text lies on the node's place: 0 its top, 1 its foot.</summary>
+    public double AnchorY
+    {
+        get;
+        set => Change(ref field, value);
+    } = 0.5;
+
     // Its size in the node's units depends on the zoom, which only the drawing knows: a little room keeps it in sight.
     public override Rect Extent
     {
         get
         {
             Prepare();
-            var zoom = GrowsWithZoom ? 1 : lastZoom;
-            var size = text!.Size / zoom;
-            return Text.Length == 0 ? default : new Rect(-size.Width / 2, -size.Height / 2, size.Width, size.Height).Inflate(4 / zoom);
+            return Text.Length == 0 ? default : new Rect(Corner, text!.Size).Inflate(4) * lastScale;
         }
     }
 
+    private Point Corner => new(-text!.Size.Width / 2, -text.Size.Height * AnchorY);
+
     public override void Draw(NodeCanvas canvas)
     {
-        lastZoom = canvas.Zoom;
-        var size = text!.Size;
-        var scale = GrowsWithZoom ? 1 : 1 / canvas.Zoom;
+        var scale = lastScale = GrowsWithZoom ? Math.Max(1, SmallestFontSize / FontSize / canvas.Zoom) : 1 / canvas.Zoom;
         using (canvas.Context.PushTransform(Matrix.CreateScale(scale, scale)))
         using (GrowsWithZoom && canvas.IsZooming ? canvas.Context.PushTextOptions(unhinted) : default(DrawingContext.PushedState?))
         {
-            var place = new Point(-size.Width / 2, -size.Height / 2);
-            shadow!.Draw(canvas.Context, place + new Point(1, 1.5));
-            text.Draw(canvas.Context, place);
+            shadow!.Draw(canvas.Context, Corner + new Point(1, 1.5));
+            text!.Draw(canvas.Context, Corner);
         }
     }
 

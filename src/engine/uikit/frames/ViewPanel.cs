@@ -24,6 +24,8 @@ public class ViewPanel : HeaderedContentControl
     public event EventHandler<RoutedEventArgs>? CloseClicked;
 
     /// <summary>Shades the panels in that view.</summary>
+    public static bool GetIsCovered(Control view) => view.GetValue(IsCoveredProperty);
+
     public static void SetIsCovered(Control view, bool isCovered) => view.SetValue(IsCoveredProperty, isCovered);
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)

@@ -5,7 +5,10 @@ namespace Cangming.Game.Client;
 /// <summary>Speaks to the service of accounts and versions.</summary>
 public static class AccountService
 {
-    private const double LongestWait = 10; // seconds
+    private static readonly WebLimits limits = new() { Seconds = 10, MostBytes = 1 << 20 };
+
+    /// <summary>A password goes to the address that was checked, and to no other.</summary>
+    private static readonly WebLimits secretLimits = limits with { FollowsRedirects = false };
 
     public static bool IsOffered => !string.IsNullOrWhiteSpace(Address);
 
@@ -13,11 +16,11 @@ public static class AccountService
 
     /// <summary>The answer is a list of servers, or the number of a newer version of the program.</summary>
     public static void CheckVersion(Action<WebRequest> completed) =>
-        WebRequest.Put(Address!, AccountEncrypt.PackCheckVersionPostData(), completed, LongestWait);
+        WebRequest.Put(Address!, AccountEncrypt.PackCheckVersionPostData(), completed, limits);
 
     /// <summary>Tells the makers of a fault. Nobody waits for an answer.</summary>
     public static void ReportClientError(string errorContent) =>
-        WebRequest.Put(Address!, AccountEncrypt.PackErrorVersionPostData(errorContent), null, LongestWait);
+        WebRequest.Put(Address!, AccountEncrypt.PackErrorVersionPostData(errorContent), null, limits);
 
     /// <summary>Calls back with the account, or with why there is none.</summary>
     public static void Login(string username, string password, Action<LoginResponse> completed) =>
@@ -27,13 +30,9 @@ public static class AccountService
     public static void Register(RegisterData data, Action<LoginResponse> completed) =>
         Send(time => AccountEncrypt.EncryptRegister(time, data, ConfigsLoader.Instance.configBinMD5), completed);
 
-    /// <summary>A name and a password can be read on the way, unless the connection is encrypted or does not leave this machine.</summary>
-    internal static bool IsPrivate(string? address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
-        && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback));
-
     private static void Send(Func<long, byte[]> pack, Action<LoginResponse> completed)
     {
-        if (!IsPrivate(Address))
+        if (!WebRequest.IsPrivate(Address))
         {
             completed(new LoginResponse { error = "账号服务的连接没有加密，不能发送密码。" });
             return;
@@ -51,7 +50,7 @@ public static class AccountService
             return;
         }
 
-        WebRequest.Post(Address!, record, request => completed(Read(request, time)), LongestWait);
+        WebRequest.Post(Address!, record, request => completed(Read(request, time)), secretLimits);
     }
 
     private static LoginResponse Read(WebRequest request, long time)

@@ -44,6 +44,16 @@ public sealed class ConfigsLoader
         ABFileSetting.Instance.LoadNonessentialConfig(fileProvider.TryGetFileText("ABNONESSENTIAL.txt"));
         GameTables.Load(fileProvider);
         ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));
-        PlayerSetting.Instance.Load(fileProvider.GetJsonFile);
+        PlayerSetting.Instance.Load();
+    }
+
+    /// <summary>After a package that broke off halfway: forgets what the next source would only be laid over.</summary>
+    public void Forget()
+    {
+        configBinMD5 = "";
+        ABFileSetting.Instance.ClearNonessentialConfig();
+        GAMECFG.Reset();
+        StringConfig.Clear();
+        LoadStringConfigFromResources();
     }
 }

@@ -45,9 +45,11 @@ public sealed class AppConfig
             Log.Error("InitAppConfig failed! [Resources/appConfig]");
         }
 
-        if (File.Exists(LocalFile))
+        // Never from the working folder: a file planted there would choose who updates the program.
+        var local = Folders.InProgram(LocalFile);
+        if (File.Exists(local))
         {
-            FrameClock.Guard(() => OverwriteInstance(File.ReadAllText(LocalFile)));
+            FrameClock.Guard(() => OverwriteInstance(File.ReadAllText(local)));
             Log.Info($"OverwriteAppConfig [{LocalFile}]");
         }
     }

@@ -15,7 +15,6 @@ public static class AppInitialization
         InitTovuCoreModule();
         InitABConfigPath();
         SDKImpl.InitInstance(new SDKForDesktop());
-        DifficultyManager.Open(StoredSettings.Instance);
         ConfigsLoader.LoadStringConfigFromResources();
         LayerHelper.Init();
     }
@@ -60,10 +59,16 @@ public static class AppInitialization
         }
 
         // Downloads belong to the player: the program's own folder may be closed to writing.
-        var folder = Path.Combine(Folders.Data, Path.GetDirectoryName(manifest) ?? "");
+        // Each version has its own, or a new program would start with the bundles of the old one.
+        var folder = Path.Combine(Folders.Data, Path.GetDirectoryName(manifest) ?? "", GameVersion.engineVersion);
         ABConfigPath.InitGlobalInstance(Platform, Path.GetFileNameWithoutExtension(manifest), folder);
         ABManager.InitGlobalInstance(ABConfigPath.Instance!, false);
         ABManager.Instance.SetUnloadInterval(UnloadInterval);
+
+        if (string.IsNullOrWhiteSpace(AppConfig.Instance.UpdateABURL))
+        {
+            ABManager.Instance.loader.UseStreamingAssetsManifest();
+        }
 
         // The start itself shows pictures.
         ABManager.Instance.TryUseStreamingAssetsManifest();

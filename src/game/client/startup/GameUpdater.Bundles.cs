@@ -1,12 +1,12 @@
 using Cangming.Engine.Bundles;
-using Cangming.Game.UI;
 
 namespace Cangming.Game.Client;
 
 /// <summary>The pictures, sounds and views.</summary>
 partial class GameUpdater
 {
-    private const double Megabyte = 1048576;
+    public const int M_T_B = 1048576;
+    public const float B_T_M = 1f / M_T_B;
 
     /// <summary>Below this many megabytes nobody is asked.</summary>
     private const double Little = 1;
@@ -14,51 +14,75 @@ partial class GameUpdater
     /// <summary>From here on the player may begin with the essential part.</summary>
     private const double Much = 100;
 
-    private async Task UpdateAB()
-    {
-        var baseUrl = AppConfig.Instance.UpdateABURL;
-        if (!string.IsNullOrWhiteSpace(baseUrl) && CustomServerlistData.Instance?.overrideUpdateABUrl is { } other && !string.IsNullOrWhiteSpace(other))
-        {
-            baseUrl = other;
-        }
+    private ABUpdater? mABUpdater;
 
-        if (LocationOf(baseUrl) is not { } url)
+    public static string? GetDownloadABURL(string version)
+    {
+        var (usual, other) = (AppConfig.Instance.UpdateABURL, CustomServerlistData.Instance?.overrideUpdateABUrl);
+        return LocationOf(string.IsNullOrWhiteSpace(usual) || string.IsNullOrWhiteSpace(other) ? usual : other, version);
+    }
+
+    public void StartUpdateAB()
+    {
+        if (GetDownloadABURL(GameVersion.engineVersion) is { } url)
+        {
+            Enter(Status.updateAB, () => DoUpdateAB(url));
+        }
+        else
         {
             ABManager.Instance.TryUseStreamingAssetsManifest();
-            return;
+            StartInitGame();
         }
+    }
 
-        var updater = new ABUpdater();
-        updater.Init(url, () => QueryDownloadUpdates(updater));
+    private async Task DoUpdateAB(string url)
+    {
+        ShowTip("Update_9");
+        CheckKeptBundles();
+        var updater = mABUpdater = new ABUpdater();
+        updater.Init(url, QueryDownloadUpdates);
         while (!updater.IsFinised && !updater.IsError)
         {
-            Show("Update_9", 40);
             if (updater.IsDownloadingUpdates)
             {
-                var (done, all) = (updater.downloadedBytes / Megabyte, updater.needDownloadBytes / Megabyte);
+                var (done, all) = (updater.downloadedBytes * B_T_M, updater.needDownloadBytes * B_T_M);
                 tip = StringConfig.GetFormatValue("Update_8", done, all);
-                progress = (int)Math.Min(done * 100 / Math.Max(all, 0.01), 99);
+                progress = all > 0 ? (int)Math.Min(done * 100 / all, 99) : 99;
             }
 
-            await Task.Delay(20);
+            await NextFrame();
         }
 
+        mABUpdater = null;
         if (updater.IsError)
         {
-            // What was in force is whole: the game goes on with it.
-            Log.Error(updater.errorInfo);
-            ABManager.Instance.TryUseStreamingAssetsManifest();
+            Warn("Update_26", updater.errorInfo);
         }
-        else if (GAMECFG.Instance.enableDownloadABInBackground)
+
+        StartInitGame();
+        if (GAMECFG.Instance.enableDownloadABInBackground)
         {
             ABBackgroundUpdater.Instance?.EnableAutoDownload();
         }
     }
 
-    private void QueryDownloadUpdates(ABUpdater updater)
+    /// <summary>What is in force when the update begins is in force again if it fails, so it has to be whole.</summary>
+    private void CheckKeptBundles()
     {
-        var essential = Math.Round(updater.needDownloadBasisBytes / Megabyte, 2);
-        var total = Math.Round(updater.needDownloadTotalBytes / Megabyte, 2);
+        var loader = ABManager.Instance.loader;
+        var lost = loader.DeleteDamagedDownloads().Union(loader.GetMissingFileABList()).Count(ABFileSetting.Instance.IsBasisBundle);
+        if (lost > 0)
+        {
+            Warn("Update_25", $"{lost}");
+            loader.UseStreamingAssetsManifest();
+        }
+    }
+
+    public void QueryDownloadUpdates()
+    {
+        var updater = mABUpdater!;
+        var essential = Math.Round(updater.needDownloadBasisBytes * B_T_M, 2);
+        var total = Math.Round(updater.needDownloadTotalBytes * B_T_M, 2);
         if (total < Little)
         {
             updater.StartDownloading(false);
@@ -84,7 +108,4 @@ partial class GameUpdater
                 StringConfig.GetValue("Update_23"), updater.StartDownloading);
         }
     }
-
-    private void Ask(string text, string? yes, string? no, Action<bool> answer) => mMessageBoxView.Show(
-        new MessageBoxView.MessageBoxData(text, yes, no, (result, _) => answer(result == MessageBox.Confirmed), this, 0));
 }

@@ -1,73 +1,160 @@
-using System.Security.Cryptography;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Game.Client;
 
 /// <summary>The package of tables and texts, and reading them.</summary>
 partial class GameUpdater
 {
-    private const string LastConfigSetting = "LastConfigPackage";
+    /// <summary>Names the last package that this version of the program could read.</summary>
+    private static string LastConfigSetting => $"LastConfigPackage_{GameVersion.engineVersion}";
 
-    private static string? LocationOf(string? baseUrl) =>
-        string.IsNullOrWhiteSpace(baseUrl) ? null : $"{baseUrl}{GameVersion.loginAppName}/{GameVersion.engineVersion}";
+    public static string? GetDownloadConfigURL(string version) => LocationOf(AppConfig.Instance.UpdateConfigURL, version);
+
+    public void StartUpdateConfig() => Enter(Status.updateConfig, async () =>
+    {
+        ShowTip("Update_14");
+        if (await Wait(UpdateConfigProcess.DownloadServerListWait, Step(UpdateConfigProcess.DownloadServerListStart, StartDownloadServerlist)))
+        {
+            Reach(UpdateConfigProcess.CheckUpdateEngineCode);
+            StartUpdateEngineCode(needDownloadEngineCodeVersion!);
+        }
+        else
+        {
+            await UpdateTables();
+        }
+    });
+
+    public void OnUpdateConfigFinished() => StartUpdateAB();
+
+    private async Task UpdateTables()
+    {
+        var url = GetDownloadConfigURL(GameVersion.engineVersion);
+        ShowTip("Update_13");
+        var configBinMD5 = await Wait(UpdateConfigProcess.DownloadConfigMD5Wait, Step(UpdateConfigProcess.DownloadConfigMD5Start, () => DownloadConfigMD5(url)));
+        ShowTip("Update_5");
+        var newest = await Wait(UpdateConfigProcess.DownloadConfigBinWait, Step(UpdateConfigProcess.DownloadConfigBinStart, () => DownloadConfigBin(url, configBinMD5)));
+
+        // The tip is shown before the tables hold up the window.
+        await NextFrame();
+        Step(UpdateConfigProcess.DownloadConfigBinWait, () => LoadTables(newest, url is null ? "" : StoredSettings.Instance.GetString(LastConfigSetting)));
+        Reach(UpdateConfigProcess.Complete);
+        OnUpdateConfigFinished();
+    }
+
+    /// <summary>The newest package's digest, or none.</summary>
+    private async Task<string?> DownloadConfigMD5(string? url)
+    {
+        if (url is null)
+        {
+            return null;
+        }
+
+        var request = await WebRequest.GetAsync(url + "/config.md5");
+        var digest = request.Text.Trim();
+        if (request.Result == WebResult.Success && PackageDigest.IsDigest(digest))
+        {
+            return digest;
+        }
+
+        Warn("Update_6", request.Error);
+        return null;
+    }
+
+    /// <summary>The digest again when its package is on the device now, else none.</summary>
+    private async Task<string?> DownloadConfigBin(string? url, string? digest)
+    {
+        try
+        {
+            if (digest is null || IsKept(digest) || TryCopyResourcesConfigBinFile(digest))
+            {
+                return digest;
+            }
+
+            var request = await WebRequest.GetAsync(url + "/config.bin");
+            if (request.Result == WebResult.Success && TryKeep(request.Data, digest))
+            {
+                return digest;
+            }
+
+            Warn("Update_7", request.Error);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Warn("Update_7", error.Message);
+        }
+
+        return null;
+    }
+
+    /// <summary>Reads the newest package, else the last good one, else the files that ship with the game.</summary>
+    private void LoadTables(string? newest, string lastGood)
+    {
+        if (newest is not null && LoadConfigBin(newest))
+        {
+            StoredSettings.Instance.SetString(LastConfigSetting, newest);
+        }
+        else if (lastGood == newest || !PackageDigest.IsDigest(lastGood) || !IsKept(lastGood) || !LoadConfigBin(lastGood))
+        {
+            ConfigsLoader.Instance.Init(null, "");
+            ConfigsLoader.Instance.LoadAllConfigs();
+        }
+
+        // It begins with a value of the tables.
+        DifficultyManager.Open(StoredSettings.Instance);
+    }
+
+    private bool LoadConfigBin(string digest)
+    {
+        var reason = "";
+        try
+        {
+            if (ConfigsLoader.Instance.Init(PathOf(digest), digest))
+            {
+                ConfigsLoader.Instance.LoadAllConfigs();
+                return true;
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            reason = error.Message;
+            ConfigsLoader.Instance.Forget();
+        }
+
+        Warn("Update_7", reason);
+        return false;
+    }
 
     private static string PathOf(string digest) => Path.Combine(Folders.Data, digest);
 
-    /// <summary>Reads the newest package that is to be had, or without any the files that ship with the game.</summary>
-    private async Task UpdateConfig()
+    /// <summary>A damaged file is deleted.</summary>
+    private static bool IsKept(string digest)
     {
-        if (LocationOf(AppConfig.Instance.UpdateConfigURL) is { } url)
+        var path = PathOf(digest);
+        if (!File.Exists(path))
         {
-            await FetchConfig(url);
+            return false;
         }
 
-        var digest = StoredSettings.Instance.GetString(LastConfigSetting);
-        Show("Update_5", 30);
-        await Task.Yield();
-        if (!IsKept(digest) || !ConfigsLoader.Instance.Init(PathOf(digest), digest))
+        var isWhole = BundleFile.IsNamedByDigest(path, digest);
+        if (!isWhole)
         {
-            ConfigsLoader.Instance.Init(null, "");
+            SafeFile.Delete(path);
         }
 
-        ConfigsLoader.Instance.LoadAllConfigs();
+        return isWhole;
     }
 
-    /// <summary>Whatever fails here, the game goes on with the last good package.</summary>
-    private async Task FetchConfig(string url)
+    private static bool TryCopyResourcesConfigBinFile(string digest) => Resources.Bytes(digest) is { } shipped && TryKeep(shipped, digest);
+
+    private static bool TryKeep(byte[] package, string digest)
     {
-        Show("Update_13", 10);
-        var request = await Fetch(url + "/config.md5");
-        var digest = request.Text.Trim();
-        if (request.Result != WebResult.Success || !Folders.IsPlainFileName(digest))
+        var isWhole = PackageDigest.Matches(package, digest);
+        if (isWhole)
         {
-            Log.Error(StringConfig.GetFormatValue("Update_6", request.Error));
-            return;
+            SafeFile.Write(PathOf(digest), package);
         }
 
-        if (!IsKept(digest))
-        {
-            Show("Update_5", 20);
-            request = await Fetch(url + "/config.bin");
-            if (request.Result != WebResult.Success || !IsDigestOf(request.Data, digest))
-            {
-                Log.Error(StringConfig.GetFormatValue("Update_7", request.Error));
-                return;
-            }
-
-            SafeFile.Write(PathOf(digest), request.Data);
-        }
-
-        StoredSettings.Instance.SetString(LastConfigSetting, digest);
-    }
-
-    private static bool IsKept(string digest) => File.Exists(PathOf(digest)) && IsDigestOf(File.ReadAllBytes(PathOf(digest)), digest);
-
-    private static bool IsDigestOf(byte[] bytes, string digest) =>
-        Convert.ToHexString(MD5.HashData(bytes)).Equals(digest, StringComparison.OrdinalIgnoreCase);
-
-    private static Task<WebRequest> Fetch(string url)
-    {
-        var done = new TaskCompletionSource<WebRequest>();
-        WebRequest.Get(url, done.SetResult, 30);
-        return done.Task;
+        return isWhole;
     }
 }

@@ -1,52 +1,116 @@
+using Cangming.Game.CSDK;
+
 namespace Cangming.Game.Client;
 
-/// <summary>Whether this version of the program may play, and on which servers.</summary>
+/// <summary>Whether this version of the program may play, on which servers, and the way to a newer one.</summary>
 partial class GameUpdater
 {
     private const int MostVersionChecks = 4;
 
-    private string? warning;
+    private string? needDownloadEngineCodeVersion;
 
-    private async Task CheckVersion()
+    /// <summary>The word of a newer version could not be forged on the way.</summary>
+    private bool isVersionTrusted;
+
+    /// <summary>Ends with whether the service asks for a newer program.</summary>
+    private async Task<bool> StartDownloadServerlist()
     {
-        if (!AccountService.IsOffered)
+        if (!UseRomoteServerList)
         {
-            if (Resources.Text("serverlist") is { } servers)
-            {
-                CustomServerlistData.InitInstanceByJson(servers);
-            }
-
-            return;
+            InitServerlistByResourcesFile();
+            return false;
         }
 
-        Show("Update_14", 5);
-        for (var i = 0; i < MostVersionChecks; i++)
+        for (var downloadServerlistFailedTime = 1; ; downloadServerlistFailedTime++)
         {
             var answer = new TaskCompletionSource<WebRequest>();
             AccountService.CheckVersion(answer.SetResult);
             var request = await answer.Task;
-            warning = Take(request);
-            if (warning is null)
+            if (Take(request) is not { } failure)
             {
-                return;
+                return needDownloadEngineCodeVersion is not null;
             }
 
-            // What is on the device is whole: the game goes on with it, and says so on the start screen.
-            Log.Error($"{warning} {request.Error}");
+            if (downloadServerlistFailedTime == MostVersionChecks)
+            {
+                Warn(failure);
+                return false;
+            }
+
+            Log.Error($"{StringConfig.GetValue(failure)} {request.Error}");
         }
     }
 
-    /// <summary>Null, or what is wrong with the answer.</summary>
-    private static string? Take(WebRequest request)
+    private static void InitServerlistByResourcesFile()
     {
-        var text = request.Text.Trim();
-        return request.Result switch
+        if (Resources.Text("serverlist") is { } servers)
         {
-            WebResult.Success when text.Length == 0 => StringConfig.GetValue("Update_1"),
-            WebResult.Success when text[0] != '{' => throw new StartException(StringConfig.GetFormatValue("Update_15", RichText.Escape(text)), isForWebSite: true),
-            WebResult.Success when CustomServerlistData.InitInstanceByJson(text) => null,
-            WebResult.ConnectionError => StringConfig.GetValue("Update_2"),
-            _ => StringConfig.GetValue("Update_3"),
-        };
+            CustomServerlistData.InitInstanceByJson(servers);
+        }
+    }
+
+    /// <summary>Null, or the key of what is wrong with the answer.</summary>
+    private string? Take(WebRequest request)
+    {
+        if (request.Result != WebResult.Success)
+        {
+            return request.Result == WebResult.ConnectionError ? "Update_2" : "Update_3";
+        }
+
+        var text = request.Text.Trim();
+        if (GameVersion.IsNewer(text))
+        {
+            (needDownloadEngineCodeVersion, isVersionTrusted) = (text, request.WasPrivate);
+            return null;
+        }
+
+        return text.Length == 0 ? "Update_1" : text[0] == '{' && CustomServerlistData.InitInstanceByJson(text) ? null : "Update_3";
+    }
+
+    private void StartUpdateEngineCode(string version)
+    {
+        if (!isVersionTrusted || SDKImpl.Instance.GetEngineCodeUpdateFilePath(version) is null)
+        {
+            ShowExitGameAndOpenGameWebSite(StringConfig.GetFormatValue("Update_15", version));
+            return;
+        }
+
+        Enter(Status.updateEngineCode, async () =>
+        {
+            ShowTip("Update_12");
+            var updater = EngineCodeFileUpdater.StartNew(version);
+            updater.StartDownloadFile();
+            while (!updater.IsFinished && updater.Error is null)
+            {
+                progress = (int)Math.Clamp(updater.Progress * 100, 0, 99);
+                await NextFrame();
+            }
+
+            if ((updater.Error ?? OnUpdateEngineCodeFinished(version)) is { } error)
+            {
+                // The program that runs is whole, and the family waits.
+                FrameClock.Guard(updater.ClearEngineCodeFileSaveDirectory);
+                Warn("Update_27", error);
+                Enter(Status.updateConfig, UpdateTables);
+            }
+        });
+    }
+
+    /// <summary>Null, or why the new files could not be put in place.</summary>
+    private string? OnUpdateEngineCodeFinished(string version)
+    {
+        try
+        {
+            SDKImpl.Instance.OnEngineCodeUpdateFinished(version);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return error.Message;
+        }
+
+        progress = 100;
+        ShowRestartGame(StringConfig.GetValue("Update_17") ?? "");
+        return null;
     }
 }

@@ -1,126 +1,89 @@
-using Cangming.Engine.Bundles;
-using Cangming.Engine.UIKit;
+using Avalonia.Controls;
 using Cangming.Game.CSDK;
-using Cangming.Game.Display;
 using Cangming.Game.UI;
 
 namespace Cangming.Game.Client;
 
 /// <summary>
 /// Leads from the start of the program to the start screen: brings everything up to date, as far as there are services
-/// for it, reads the game's tables and makes what outlives every scene.
+/// for it, reads the game's tables and makes what outlives every scene. Where an update fails it goes on with what is
+/// on the device, and says so on the start screen.
 /// </summary>
-public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, MessageBoxView mMessageBoxView, PrivacyPolicy privacyPolicy) : LoadingView.LoadingTask
+public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, MessageBoxView mMessageBoxView) : LoadingView.LoadingTask
 {
-    private const int Complete = 100;
-
+    private readonly List<string> warnings = [];
+    private TaskCompletionSource? nextFrame;
     private string? tip;
     private int progress;
-    private bool hasStarted;
+
+    public TextBlock? mEngineVersion { get; init; }
+
+    /// <summary>None when there is nothing to agree to.</summary>
+    public PrivacyPolicy? privacyPolicy { get; init; }
+
+    /// <summary>Else the list of servers is the one built into the program, and no version is checked.</summary>
+    public bool UseRomoteServerList { get; init; } = true;
+
+    public void Start()
+    {
+        mEngineVersion?.Text = StringConfig.GetFormatValue("Update_0", GameVersion.engineVersion);
+        mLoadingView.StartLoadingTask(this);
+        mLoadingView.InitShowProgressInfo("default", "");
+    }
 
     /// <summary>Shows how far the start is, and begins it with the first frame.</summary>
     public void OnTaskUpdate(LoadingView.ProgressInfo progressInfo)
     {
-        if (!hasStarted)
+        if (mCurrentStatus == Status.unknow)
         {
-            hasStarted = true;
-            _ = RunAsync();
+            StartPrivacyPolicy();
+        }
+        else
+        {
+            Interlocked.Exchange(ref nextFrame, null)?.SetResult();
         }
 
         progressInfo.tipsInfo = tip;
         progressInfo.progressValue = progress;
     }
 
-    public void Start()
+    public void StartPrivacyPolicy() => Enter(Status.privacyPolicy, async () =>
     {
-        mLoadingView.StartLoadingTask(this);
-        mLoadingView.InitShowProgressInfo("default", "");
-    }
+        await (privacyPolicy?.Ask() ?? Task.CompletedTask);
+        SDKImpl.Instance.OnPrivacySuccess();
+        StartCheckNetwork();
+    });
 
-    private async Task RunAsync()
+    public void StartCheckNetwork() => Enter(Status.checkNetwork, async () =>
     {
-        try
+        if (AppConfig.Instance.HasServices && !Desktop.HasNetwork)
         {
-            if (AppConfig.Instance.HasServices)
+            Ask(StringConfig.GetValue("Update_20") ?? "", OK, null, _ => { });
+            ShowTip("Update_19");
+            while (!Desktop.HasNetwork)
             {
-                await privacyPolicy.Ask();
-                await WaitForNetwork();
+                await Task.Delay(200);
             }
 
-            SDKImpl.Instance.OnPrivacySuccess();
-            await CheckVersion();
-            await UpdateConfig();
-            await UpdateAB();
-            await InitGame();
+            mMessageBoxView.ClearAll();
         }
-        catch (StartException error)
-        {
-            ShowExitGame(error.Message, error.IsForWebSite);
-        }
-        catch (Exception error)
-        {
-            // Nothing may end in waiting for ever.
-            Log.Error(error);
-            ShowExitGame(error.Message);
-        }
-    }
 
-    private async Task WaitForNetwork()
+        StartUpdateConfig();
+    });
+
+    private static string? LocationOf(string? baseUrl, string version) =>
+        string.IsNullOrWhiteSpace(baseUrl) ? null : $"{baseUrl}{GameVersion.loginAppName}/{version}";
+
+    private void ShowTip(string key) => tip = StringConfig.GetValue(key);
+
+    /// <summary>Keeps a failure for the start screen. The reason may come from outside.</summary>
+    private void Warn(string key, string reason = "")
     {
-        if (!Desktop.HasNetwork)
+        var text = StringConfig.GetFormatValue(key, RichText.Escape(reason));
+        Log.Error(text);
+        if (!warnings.Contains(text))
         {
-            mMessageBoxView.Show(new MessageBoxView.MessageBoxData(StringConfig.GetValue("Update_20") ?? "", OK, null, null, null, 0));
+            warnings.Add(text);
         }
-
-        while (!Desktop.HasNetwork)
-        {
-            tip = StringConfig.GetValue("Update_19");
-            await Task.Delay(200);
-        }
-
-        mMessageBoxView.ClearAll();
-    }
-
-    private async Task InitGame()
-    {
-        Show("Update_11", 60);
-        SDKImpl.Instance.OnGameUpdateFinished();
-        GameApp.Instance.DoInit();
-        SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_head");
-        SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_item");
-        if (AppGUI.Instance is null)
-        {
-            var template = await LoadTemplate("ui/appgui", "AppGUI") ?? throw new StartException("load ui/appgui failed!");
-            GameWindow.Current!.Top.Children.Add((AppGUI)template.Instantiate());
-        }
-
-        if (warning is not null)
-        {
-            MessageBox.Show(warning);
-        }
-
-        progress = 92;
-        LoginReturn.Start();
-        progress = Complete;
-    }
-
-    private static Task<Template?> LoadTemplate(string bundle, string asset)
-    {
-        var loaded = new TaskCompletionSource<Template?>();
-        ABManager.Instance.Load(bundle, asset, ABLoadType.Template, (request, _) => loaded.SetResult(request?.asset as Template));
-        return loaded.Task;
-    }
-
-    private void Show(string tipKey, int progress)
-    {
-        tip = StringConfig.GetValue(tipKey);
-        this.progress = progress;
-    }
-
-    /// <summary>The start can't go on; the text is for the player.</summary>
-    private sealed class StartException(string? text, bool isForWebSite = false) : Exception(text ?? "")
-    {
-        /// <summary>The game's page has what is missing.</summary>
-        public bool IsForWebSite { get; } = isForWebSite;
     }
 }

@@ -6,11 +6,24 @@ namespace Cangming.Game.Client;
 /// <summary>What the window shows until the start screen is there.</summary>
 public sealed class UpdaterView : Panel
 {
-    private readonly DefaultLoadingView mLoadingView = new();
-    private readonly MessageBoxView mMessageBoxView = new() { IsVisible = false };
-    private readonly PrivacyPolicy privacyPolicy = new() { IsVisible = false };
+    public UpdaterView()
+    {
+        var loading = new DefaultLoadingView();
+        var box = new MessageBoxView { IsVisible = false };
+        var privacyPolicy = new PrivacyPolicy { IsVisible = false };
 
-    public UpdaterView() => Children.AddRange([mLoadingView, privacyPolicy, mMessageBoxView]);
+        // Above the usual picture, below the bar.
+        var layers = ((Panel)loading.background.Parent!).Children;
+        layers.Insert(layers.IndexOf(loading.background) + 1, new GameUpdaterOverrideBackground());
+        Children.AddRange([loading, new GameVersionLabel(), privacyPolicy, box]);
+        Updater = new GameUpdater(loading, box)
+        {
+            privacyPolicy = AppConfig.Instance.HasServices ? privacyPolicy : null,
+            UseRomoteServerList = AccountService.IsOffered,
+        };
+    }
 
-    public void Start() => new GameUpdater(mLoadingView, mMessageBoxView, privacyPolicy).Start();
+    public GameUpdater Updater { get; }
+
+    public void Start() => Updater.Start();
 }

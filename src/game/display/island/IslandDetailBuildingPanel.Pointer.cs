@@ -10,6 +10,8 @@ partial class IslandDetailBuildingPanel
     /// <summary>A click beside all buildings, at a point of the panel.</summary>
     public event Action<Point>? GroundClicked;
 
+    public event Action<BuildData>? BuildClicked;
+
     public Point ToPanel(Point viewPoint) => view.Camera.ToPlane(viewPoint);
 
     public Point ToView(Point panelPoint) => view.Camera.ToView(panelPoint);
@@ -19,6 +21,7 @@ partial class IslandDetailBuildingPanel
         var place = ToPanel(data.Position);
         if (builds?.FindBuild(place) is { } item)
         {
+            BuildClicked?.Invoke(item.mData!);
             item.OnClicked();
         }
         else

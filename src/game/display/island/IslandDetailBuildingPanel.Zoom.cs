@@ -6,9 +6,10 @@ namespace Cangming.Game.Display;
 partial class IslandDetailBuildingPanel
 {
     private const float SmallestZoom = 0.1f;
+    private const float FirstZoom = 0.72f;
 
     private float preChangedZoomValue;
-    private float zoom; // 0 at first, which is the smallest
+    private float zoom = FirstZoom;
 
     public float maxZoom => 1;
 

@@ -10,7 +10,7 @@ namespace Cangming.Game.Display;
 public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoadObjectCallback
 {
     /// <summary>Above all buildings and what they tell.</summary>
-    private const int PlacingLayer = IslandDetailBuildsSign.SignLayer + 2;
+    private const int PlacingLayer = IslandDetailBuildsItem.FaceLayer + 2;
 
     private readonly IslandDetailScrollView view;
     private int currentBackgroundId = -1;
@@ -71,7 +71,7 @@ public sealed partial class IslandDetailBuildingPanel : Node, ABObjectPool.ILoad
         FitZoom();
         if (isNew)
         {
-            view.LookAt(new Point(Size.Width / 2, Size.Height / 2));
+            view.LookAt(island.builds.Count > 0 ? new Point(island.builds.Average(it => it.x), island.builds.Average(it => it.y)) : new Rect(Size).Center);
         }
 
         return true;

@@ -8,7 +8,6 @@ public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener
 {
     private readonly List<IslandDetailBuildsItem> buildItems = [];
     private int islandDataId;
-    private int shownTime = -1;
     private StaggeredBlockData blockData = null!; // given before anything else happens
 
     public void InitData(IslandData islandData, StaggeredBlockData blockData)
@@ -82,26 +81,9 @@ public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener
         }
     }
 
-    protected override void OnShown()
-    {
-        DataPool.Instance.AddBuildDataListener(this);
-        FrameClock.Update += FollowTime;
-    }
+    protected override void OnShown() => DataPool.Instance.AddBuildDataListener(this);
 
-    protected override void OnHidden()
-    {
-        DataPool.Instance.RemoveBuildDataListener(this);
-        FrameClock.Update -= FollowTime;
-    }
-
-    private void FollowTime()
-    {
-        if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
-        {
-            shownTime = now;
-            buildItems.ForEach(it => it.OnTimePassed());
-        }
-    }
+    protected override void OnHidden() => DataPool.Instance.RemoveBuildDataListener(this);
 
     private void Remove(IslandDetailBuildsItem item)
     {

@@ -9,10 +9,12 @@ namespace Cangming.Game.Display;
 /// <summary>One building on its cells.</summary>
 public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallback
 {
+    /// <summary>Above all buildings.</summary>
+    internal const int FaceLayer = 1;
     private const double FaceHeight = 20;
 
     private readonly IslandDetailBuildsLayer buildLayer;
-    private readonly IslandDetailBuildsSign sign = new() { Order = 1 };
+    private readonly TextNode label = new() { Layer = FaceLayer + 1, IsActive = false, AnchorY = 0 };
     private readonly StaggeredBlockData grid;
     private IslandDetailBuildsItemBuilding? mBuilding;
     private int showObjectId;
@@ -22,7 +24,7 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
         (this.id, this.grid) = (id, grid);
         Name = id.ToString();
         buildLayer = Attach(new IslandDetailBuildsLayer(this));
-        Add(sign);
+        Add(label);
     }
 
     public int id { get; }
@@ -55,8 +57,7 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
         Position = new Point(mData.x, mData.y);
         LoadShowObject(row.buildingRes);
         mBuilding?.ShowBuildData(mData);
-        sign.Position = new Point(0, -Foot);
-        sign.Show(mData, row);
+        (label.Position, label.Text) = (new Point(0, -Foot), row.name);
     }
 
     public void LoadShowObject(int buildResId)
@@ -109,21 +110,8 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
 
     public bool StandsOn(GridCell cell) => grid.GetLeftBottomGrid(Position, w, h).Footprint(w, h).Contains(cell);
 
-    public void OnClicked()
-    {
-        if (DataPool.Instance.TryGetIslandData(mData!.islandId)?.hostForce == DataCache.Instance.playerForceData.id)
-        {
-            GameUI.OpenView("BuildGradeView", mData);
-        }
-        else if (BuildingInfo.Find(mData.typeId) is { } row)
-        {
-            // What others own can only be looked at.
-            DescView.Show($"<size=22>{row.name}</size>\n\n{row.describe}");
-        }
-    }
+    public void OnClicked() => GameUI.OpenView("BuildGradeView", mData);
 
     /// <summary>The pointer lies on it, or has left.</summary>
-    public void OnHover(bool isOver) => sign.ShowAll(isOver);
-
-    public void OnTimePassed() => sign.Refresh();
+    public void OnHover(bool isOver) => label.IsActive = isOver;
 }

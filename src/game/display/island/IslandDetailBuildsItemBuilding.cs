@@ -20,7 +20,7 @@ public sealed class IslandDetailBuildsItemBuilding
     {
         (Picture, this.front) = (picture, front);
         plantStateImage = picture.Find("plantStateImage") as StateNode;
-        actorsImage = [.. Enumerable.Range(0, places).Select(_ => new ActorFaceNode { Layer = IslandDetailBuildsSign.SignLayer })];
+        actorsImage = [.. Enumerable.Range(0, places).Select(_ => new ActorFaceNode { Layer = IslandDetailBuildsItem.FaceLayer })];
     }
 
     public PictureNode Picture { get; }

@@ -8,6 +8,9 @@ namespace Cangming.Game.Display;
 /// <summary>One island on the map: its picture, its name and its owner's, and a sign while it is attacked.</summary>
 public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
 {
+    /// <summary>The outer ring of an island's picture, which its name may cover.</summary>
+    private const double Foam = 0.25;
+
     private readonly HeadText headInfo = HeadTextPool.Instance!.Aquire();
 
     public GameScene Scene { get; private set; } = null!;
@@ -39,6 +42,10 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
 
     public bool IsPlayers => hostForce != 0 && hostForce == DataCache.Instance.playerForceData.id;
 
+    /// <summary>How far below its middle the painted island ends: there is sea around it in its cells.</summary>
+    private double Shore => -Foam + tmpl.height * GameScene.CellSize
+        * (Children.OfType<PictureNode>().FirstOrDefault()?.Sprite is { } it ? (double)(it.Offset.Y + it.Area.Height) / it.Canvas.Height - 0.5 : 0.5);
+
     /// <summary>Sets it up from its first record, whose row the table must hold.</summary>
     public void Init(GameScene scn, IslandData data)
     {
@@ -50,7 +57,8 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
         openedFov = data.openedFov;
         Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
         LoadModelShow();
-        headInfo.InitPosition(this, new Point(0, -tmpl.height * 0.5 * GameScene.CellSize));
+        headInfo.InitPosition(this, new Point(0, -Shore));
+        headInfo.AnchorY = 0;
     }
 
     /// <summary>A point within <paramref name="range"/> of the island, each as likely as any other.</summary>

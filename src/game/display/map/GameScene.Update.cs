@@ -23,7 +23,7 @@ partial class GameScene
     {
         worldStartTIme = data.worldTime;
         difficulty = data.diffculty;
-        GameUI.Instance?.RefreshDifficultyShow(difficulty);
+        GameUI.Instance?.mainUI.RefreshDifficultyShow();
     }
 
     /// <summary>One fixed step. <paramref name="dt"/> runs as fast as the world does, <paramref name="ct"/> is real time.</summary>

@@ -15,6 +15,7 @@ public sealed class HeadText : TextNode
     public HeadText()
     {
         GrowsWithZoom = true;
+        SmallestFontSize = 14;
         Scale = new Vector(PointSize, PointSize);
         Layer = MapLayer.Labels;
         FontSize = GAMECFG.Instance.headTextSizeLoot;

@@ -20,6 +20,13 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
 
     private bool IsDownloading => mCurrentProgress == 2;
 
+    /// <summary>Nothing to do: the icons are asked for by the steps.</summary>
+    public void LoadGlobalIcons()
+    {
+    }
+
+    public void OnDownloadSceneABFinished() => mCurrentProgress = 3;
+
     protected override void Step(LoadingView.ProgressInfo progressInfo)
     {
         switch (mCurrentProgress)
@@ -52,7 +59,8 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
                 break;
             case 90:
                 mCurrentProgress = 91;
-                Make("ui/gameui", "GameUI", GameUI.Instance is not null, GameUI.CreateInstance, 93);
+                var root = ABManager.Instance.ExistAB("ui/gameui_pc") ? "GameUI_PC" : "GameUI";
+                Make("ui/" + root.ToLowerInvariant(), root, GameUI.Instance is not null, GameUI.CreateInstance, 93);
                 break;
             case 93:
                 Memory.FreeUnused();
@@ -91,7 +99,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
     {
         if (ABManager.Instance.ExistABFile(mSceneABName))
         {
-            mCurrentProgress = 3;
+            OnDownloadSceneABFinished();
         }
         else if (ABBackgroundUpdater.Instance?.GetDownloadingProgress(mSceneABName) is not < 100)
         {

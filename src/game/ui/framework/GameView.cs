@@ -16,6 +16,9 @@ public class GameView : LiveControl
 
     public bool IsOpened => IsVisible;
 
+    /// <summary>It takes the place of the sea: the bar lies above it, and only views opened later above the bar.</summary>
+    public virtual bool IsGround => false;
+
     private GameViewManager? Manager => GameUI.Instance?.viewManager;
 
     /// <summary>Checks and keeps what the view is opened with; false keeps it closed.</summary>
@@ -71,6 +74,8 @@ public class GameView : LiveControl
 
     /// <summary>Opens another view, named as in <see cref="GameUI.OpenView(string)"/>.</summary>
     public void OpenAnotherView(string nameAndParam) => GameUI.OpenView(nameAndParam);
+
+    public void OpenConfirmBox(string name) => GameUI.Instance?.OpenConfirmBox(name);
 
     /// <summary>The first opening, which is like any other: the view was added hidden.</summary>
     internal void OpenAfterABLoaded(object? param) => Open(param);

@@ -124,12 +124,14 @@ public sealed class GameViewManager(Panel viewRoot)
         return true;
     }
 
-    /// <summary>Lets all but the topmost view step back into the shade: parchment on parchment is hard to tell apart.</summary>
+    /// <summary>Lets all but the topmost view step back into the shade: parchment on parchment is hard to tell apart. The bar stays above the ground.</summary>
     internal void MarkCovered()
     {
         var open = viewRoot.Children.OfType<GameView>().Where(it => it.IsOpened).ToList();
-        foreach (var view in open)
+        var ground = open.FindLastIndex(it => it.IsGround);
+        foreach (var (index, view) in open.Index())
         {
+            view.ZIndex = index <= ground ? -1 : 0;
             ViewPanel.SetIsCovered(view, view != open[^1]);
         }
     }

@@ -9,6 +9,12 @@ partial class ForceGuidancePanel
     private const int FieldQuest = 2;
     private const int PriceOfField = 1000;
 
+    /// <summary>It asks the world for the field: what follows can be judged only by the answer. A refusal sends none.</summary>
+    private const string AskingStep = "build-3";
+    private const double LongestAnswer = 10;
+
+    private double answerDue;
+
     public static bool IsNeedGuidance(string? stepKey) => stepKey switch
     {
         "build-0" => GameUI.Instance?.viewManager.GetOpenedTopView() is not IslandDetailView,

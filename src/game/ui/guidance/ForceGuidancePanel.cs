@@ -11,11 +11,9 @@ namespace Cangming.Game.UI;
 /// <summary>Leads the player step by step: while one runs, only its control can be touched.</summary>
 public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 {
-    private const double Rim = 4;
     private const double Distance = 14;
 
     private static readonly IBrush shade = new ImmutableSolidColorBrush(Color.Parse("#90102A30"));
-    private static readonly IPen rim = new ImmutablePen(new ImmutableSolidColorBrush(Color.Parse("#E3C067")), 2);
 
     private readonly Queue<string> stepsQueue = new();
     private readonly GuidanceFinger finger = new();
@@ -31,11 +29,14 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
         IsVisible = false;
         NeedsFrames = true;
         tip = new Border { Classes = { "tip" }, Child = hint, IsHitTestVisible = false };
-        Content = new Canvas { Children = { finger, tip } };
+        Content = new Canvas { Children = { TopCanvas, finger, tip } };
     }
 
+    /// <summary>Holds the running step's control, above the shade.</summary>
+    public GuidanceTopCanvas TopCanvas { get; } = new();
+
     /// <summary>Where the finger points, on this panel.</summary>
-    public Point FingerTip => gap.TopLeft + new Point(gap.Width, gap.Height) * 0.6;
+    public Point FingerTip => gap.TopLeft + new Point(gap.Width * 0.4, gap.Height * 0.4);
 
     public string? CurrentStepKey => currentStepItem?.guidanceStepKey;
 
@@ -55,9 +56,8 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
             stepsQueue.Enqueue(step);
         }
 
-        isWaiting = false;
+        (isWaiting, answerDue) = (false, 0);
         IsVisible |= stepsQueue.Count > 0;
-        GameUI.Instance?.UnfoldFuncList();
     }
 
     /// <summary>Ends the running step if it is that one.</summary>
@@ -68,7 +68,9 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
             return false;
         }
 
+        currentStepItem.OnGuidanceFinish(this);
         currentStepItem = null;
+        answerDue = stepKey == AskingStep ? FrameClock.Now + LongestAnswer : 0;
         Follow();
         return true;
     }
@@ -79,6 +81,11 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
         {
             if (!IsNeedGuidance(key))
             {
+                if (FrameClock.Now < answerDue)
+                {
+                    return false;
+                }
+
                 stepsQueue.Dequeue();
                 continue;
             }
@@ -97,6 +104,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 
             isWaiting = false;
             stepsQueue.Dequeue();
+            currentStepItem.OnGuidanceStart(this);
             Follow();
             return true;
         }
@@ -114,9 +122,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     {
         if (Leading is { isShowInTopCanvas: true })
         {
-            var around = new RectangleGeometry(new Rect(Bounds.Size));
-            context.DrawGeometry(shade, null, new CombinedGeometry(GeometryCombineMode.Exclude, around, new RectangleGeometry(gap)));
-            context.DrawRectangle(null, rim, gap, Rim, Rim);
+            context.FillRectangle(shade, new Rect(Bounds.Size));
         }
     }
 
@@ -136,16 +142,27 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
         }
     }
 
-    /// <summary>Keeps the gap and the finger at the control, which may move.</summary>
+    /// <summary>Keeps the lifted control and the finger at the control's own place, which may move.</summary>
     private void Follow()
     {
         var item = Leading;
         finger.IsVisible = item is not null;
         tip.IsVisible = item is { hint.Length: > 0 };
-        var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size).Inflate(Rim);
+
+        // Not hidden, or it would lose the pointer that drags from it.
+        (TopCanvas.Opacity, TopCanvas.IsHitTestVisible) = item is null ? (0, false) : (1, true);
+        item?.InvalidateMeasure();
+        var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size);
         if (gap != place || room != Bounds.Size)
         {
             (gap, room) = (place, Bounds.Size);
+            if (item is not null)
+            {
+                (TopCanvas.Width, TopCanvas.Height) = (gap.Width, gap.Height);
+                Canvas.SetLeft(TopCanvas, gap.X);
+                Canvas.SetTop(TopCanvas, gap.Y);
+            }
+
             Canvas.SetLeft(finger, FingerTip.X);
             Canvas.SetTop(finger, FingerTip.Y);
             PlaceTip(item?.hint);

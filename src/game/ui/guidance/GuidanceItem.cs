@@ -1,4 +1,6 @@
 using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 
@@ -7,38 +9,50 @@ namespace Cangming.Game.UI;
 /// <summary>Surrounds a control that guidance can point at, under the key of a step.</summary>
 public abstract class GuidanceItem : LiveControl
 {
-    protected GuidanceItem()
-    {
-        AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
-
-        // A finger reaches beyond what it points at.
-        ClipToBounds = false;
-    }
+    // A finger reaches beyond what it points at.
+    protected GuidanceItem() => ClipToBounds = false;
 
     public string guidanceStepKey { get; set; } = "";
+
+    /// <summary>What draws the control; none before the first layout.</summary>
+    protected Control? Face { get; private set; }
 
     /// <summary>Those in sight with that key, in the order in which they are drawn.</summary>
     internal static IEnumerable<T> FindAll<T>(Visual root, string key) where T : GuidanceItem
     {
-        foreach (var child in root.GetVisualChildren().Where(it => it.IsVisible))
-        {
-            if (child is T item && item.guidanceStepKey == key)
-            {
-                yield return item;
-            }
+        List<T> found = [];
+        Search(root);
+        return found;
 
-            foreach (var inner in FindAll<T>(child, key))
+        void Search(Visual parent)
+        {
+            foreach (var child in parent.GetVisualChildren())
             {
-                yield return inner;
+                if (child.IsVisible)
+                {
+                    if (child is T item && item.guidanceStepKey == key)
+                    {
+                        found.Add(item);
+                    }
+
+                    Search(child);
+                }
             }
         }
     }
 
     protected abstract void OnClicked();
 
+    protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
+    {
+        base.OnApplyTemplate(e);
+        Face = (Control)VisualChildren[0];
+        Face.AddHandler(PointerReleasedEvent, OnReleased, handledEventsToo: true);
+    }
+
     private void OnReleased(object? sender, PointerReleasedEventArgs e)
     {
-        if (new Rect(Bounds.Size).Contains(e.GetPosition(this)))
+        if (e.InitialPressMouseButton == MouseButton.Left && new Rect(Bounds.Size).Contains(e.GetPosition(this)))
         {
             OnClicked();
         }

@@ -1,4 +1,4 @@
-using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 
 namespace Cangming.Game.UI;
@@ -6,31 +6,33 @@ namespace Cangming.Game.UI;
 /// <summary>What a finger may point at, until it is clicked.</summary>
 public sealed class OptionalGuidanceItem : GuidanceItem
 {
-    private readonly GuidanceFinger finger = new() { IsVisible = false };
+    /// <summary>Further right, the hand would leave the window in its corner.</summary>
+    private const double FarthestRight = 36;
 
-    public OptionalGuidanceItem() => LogicalChildren.Add(finger);
+    private readonly GuidanceFinger showFinger = new() { IsVisible = false };
 
-    public void ShowGuidanceFinger() => finger.IsVisible = true;
+    // On a canvas the finger takes no room.
+    private readonly Canvas above;
 
-    public void HideGuidanceFinger() => finger.IsVisible = false;
+    public OptionalGuidanceItem() => LogicalChildren.Add(above = new Canvas { Children = { showFinger } });
+
+    public bool IsPointedAt => showFinger.IsVisible;
+
+    public void ShowGuidanceFinger() => (showFinger.IsVisible, ZIndex) = (true, 1);
+
+    public void HideGuidanceFinger() => (showFinger.IsVisible, ZIndex) = (false, 0);
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
         base.OnApplyTemplate(e);
-        VisualChildren.Add(finger);
+        VisualChildren.Add(above);
     }
 
-    protected override Size MeasureOverride(Size availableSize)
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
-        finger.Measure(Size.Infinity);
-        return base.MeasureOverride(availableSize);
-    }
-
-    protected override Size ArrangeOverride(Size finalSize)
-    {
-        var size = base.ArrangeOverride(finalSize);
-        finger.Arrange(new Rect(new Point(size.Width * 0.6, size.Height * 0.6), finger.DesiredSize));
-        return size;
+        base.OnSizeChanged(e);
+        Canvas.SetLeft(showFinger, Math.Min(e.NewSize.Width / 2, FarthestRight));
+        Canvas.SetTop(showFinger, e.NewSize.Height * 0.4);
     }
 
     protected override void OnClicked() => HideGuidanceFinger();

@@ -20,6 +20,8 @@ public sealed class OptionalGuidancePanel : LiveControl
         IsVisible = steps.Count > 0;
     }
 
+    public static bool IsNeedGuidance(string? key) => true;
+
     public static OptionalGuidanceItem? FindGuidanceItem(string key) =>
         GameUI.Instance is { } root ? GuidanceItem.FindAll<OptionalGuidanceItem>(root, key).LastOrDefault() : null;
 
@@ -27,7 +29,7 @@ public sealed class OptionalGuidancePanel : LiveControl
     {
         for (var i = steps.Count - 1; i >= 0; i--)
         {
-            if (FindGuidanceItem(steps[i]) is { } item)
+            if (IsNeedGuidance(steps[i]) && FindGuidanceItem(steps[i]) is { } item)
             {
                 steps.RemoveAt(i);
                 item.ShowGuidanceFinger();

@@ -1,5 +1,5 @@
-using Avalonia;
 using Avalonia.Controls;
+using Avalonia.LogicalTree;
 using Avalonia.Media;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
@@ -11,14 +11,7 @@ namespace Cangming.Game.UI;
 partial class GameUI
 {
     private const float TipTime = 3;
-
-    private static readonly (string Text, string View)[] functions =
-    [
-        ("族人", "ActorListView"), ("招收", "RecruitView"), ("仓库", "WarehouseView"), ("商铺", "ShopView"),
-        ("作坊", "BuildView"), ("派工", "WorkView"), ("岛屿", "IslandListView"), ("家族", "FamilyView"), ("职司", "PositionView"),
-        ("藏经", "CangjingGeView"), ("分赏", "AutoRewardView"), ("历练", "ExploreView"), ("外交", "WJForceView"), ("大比", "ContestListView"),
-        ("榜单", "RankListView"), ("族史", "FamilyLogView"),
-    ];
+    private const int TestIsland = 2;
 
     /// <summary>Saves the world at once.</summary>
     public void SaveRecord() => Tip.Show(GameApp.Instance.SaveCustomGSWorld() ? "存档成功!" : "存档失败!", TipTime);
@@ -27,7 +20,7 @@ partial class GameUI
     {
         if (DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId) is { } island)
         {
-            OpenOrCloseView("IslandDetailView", island);
+            OpenView("IslandDetailView", island);
         }
     }
 
@@ -43,6 +36,15 @@ partial class GameUI
         }
     }
 
+    public void PauseOrResumeGame() => GameApp.Instance.PauseOrResumeGame();
+
+    public void ShowHomeFov() => GameScene.Current?.InitLookAtPointPosition();
+
+    public void OnAddSuperAccelerationClicked() => SetView.OnAddSuperAccelerationClicked();
+
+    /// <summary>For trying out fights; no button leads here.</summary>
+    public void TestFight() => GameApp.Instance.SendStartFight(TestIsland);
+
     public void OnQuestClicked()
     {
         if (DataCache.Instance.quest is { id: > 0 } quest)
@@ -51,7 +53,12 @@ partial class GameUI
         }
     }
 
-    public void OnCancelExpeditionClicked() => MessageBox.Show("是否召回所有出征队伍", "确认", "取消", (result, _) =>
+    public void OnCancelExpeditionClicked() => MessageBox.Show("是否召回所有出征队伍", "确认", "取消", CancelExpeditionCallBack);
+
+    /// <summary>Clears the sea of the round buttons, or brings them back.</summary>
+    public void ChangeFoldFuncList() => funcListAnimator.OnFoldChangeClicked();
+
+    private static void CancelExpeditionCallBack(byte result, object? param)
     {
         if (result == MessageBox.Confirmed)
         {
@@ -60,51 +67,41 @@ partial class GameUI
                 GameApp.Instance.Send(new C2S_CancelExpedition { id = team.id });
             }
         }
-    });
-
-    /// <summary>Clears the sea of the round buttons, or brings them back.</summary>
-    public void ChangeFoldFuncList()
-    {
-        funcList.IsVisible = !funcList.IsVisible;
-        foldArrow.RenderTransform = funcList.IsVisible ? null : new ScaleTransform(-1, 1);
     }
 
-    public void UnfoldFuncList()
+    // A view that lies below another, or below the island, is wanted on top.
+    private void OnViewButtonClicked(string view)
     {
-        if (!funcList.IsVisible)
+        if (FindView(view) == viewManager.GetOpenedTopView())
         {
-            ChangeFoldFuncList();
+            OpenOrCloseView(view);
+        }
+        else
+        {
+            OpenView(view);
         }
     }
 
     private void InitButtons()
     {
-        foreach (var (text, view) in functions)
+        foreach (var button in hud.GetLogicalDescendants().OfType<Button>())
         {
-            funcList.Children.Add(new Button { Content = text, Tag = view, Classes = { "medal" }, Margin = new Thickness(3) });
+            if (button.Tag is string view)
+            {
+                button.IsVisible = HasView(view);
+                button.Click += (_, _) => OnViewButtonClicked(view);
+            }
         }
 
-        foreach (var button in funcList.Children.Append(btnHelp).Append(btnSet).OfType<Button>())
-        {
-            var view = (string)button.Tag!;
-            button.IsVisible = HasView(view);
-            button.Click += (_, _) => OpenOrCloseView(view, null);
-        }
-
-        islandNode.IsVisible = HasView("IslandDetailView");
         btnIsland.Click += (_, _) => ShowPlayerHomeCenterIslandDetailView();
         btnSave.Click += (_, _) => SaveRecord();
-        btnHome.Click += (_, _) => GameScene.Current?.InitLookAtPointPosition();
+        btnHome.Click += (_, _) => ShowHomeFov();
         btnRecall.Click += (_, _) => OnCancelExpeditionClicked();
-        btnMail.Click += (_, _) => OpenOrCloseView("FightMailView", null);
-        btnFight.Click += (_, _) => OpenOrCloseView("ExplorationView", null);
-        foreach (var item in accelerationSelect.Children.OfType<SetViewAccelerationItem>())
-        {
-            item.Click += (_, _) => SetView.OnAccelerationSelectChanged(item);
-        }
-
-        pausingState.Click += (_, _) => GameApp.Instance.PauseOrResumeGame();
+        btnFight.Click += (_, _) => OnViewButtonClicked("ExplorationView");
+        btnAddAcceleration.Click += (_, _) => OnAddSuperAccelerationClicked();
+        pausingState.Click += (_, _) => PauseOrResumeGame();
         mainUI.leader.Click += (_, _) => ShowPlayerActor();
         btnFold.Click += (_, _) => ChangeFoldFuncList();
+        funcListAnimator.FoldChanged += () => foldArrow.RenderTransform = funcListAnimator.st == 0 ? null : new ScaleTransform(-1, 1);
     }
 }

@@ -7,8 +7,9 @@ namespace Cangming.Game.UI;
 /// <summary>What the bar tells by itself.</summary>
 partial class GameUI
 {
-    public void ShowMailAnimator() =>
-        btnMail.IsVisible = HasView("FightMailView") && DataCache.Instance.fightMailList.Count > 0;
+    private const string ShopRedpoint = "func.shop";
+
+    public void ShowMailAnimator() => btnMail.Classes.Set("FmailShow", DataCache.Instance.fightMailList.Count > 0);
 
     /// <summary>While own armies are on their way out.</summary>
     public void ShowRecallBtn() => btnRecall.IsVisible = DataPool.Instance.fightCache.Values.Any(IsOut);
@@ -20,45 +21,39 @@ partial class GameUI
 
     public void ShowShopRedPoint()
     {
-        if (funcList.Children.FirstOrDefault(it => it.Tag is "ShopView") is { } shop)
+        if (DataCache.Instance.isShopRefresh)
         {
-            shop.Classes.Set("news", DataCache.Instance.isShopRefresh);
+            OpenRedpoint(ShopRedpoint);
+        }
+        else
+        {
+            CloseRedpoint(ShopRedpoint);
         }
     }
 
-    public void RefreshAcceleration()
-    {
-        var speed = GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed();
-        foreach (var item in accelerationSelect.Children.OfType<SetViewAccelerationItem>())
-        {
-            item.ShowSpeed(speed);
-        }
-
-        FindOpenView<SetView>()?.SetSelectAcceleration(speed);
-    }
+    public void RefreshAcceleration() => FindOpenView<SetView>()?.SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
 
     public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
 
-    public void RefreshDifficultyShow(int difficulty) => mainUI.RefreshDifficultyShow(difficulty);
-
-    /// <summary>Below a view that fills the window, the sea and its bar would be drawn for nothing.</summary>
+    /// <summary>Below a view that fills the window, the sea would be drawn for nothing.</summary>
     public void ShowSea(bool isShown)
     {
-        hud.IsVisible = isShown;
+        btnHome.IsVisible = isShown;
         Display.GameScene.Current?.IsVisible = isShown;
+    }
+
+    // Fights are shown in a view, which needs nothing of the bar.
+    public void ShowBattleSceneUI()
+    {
+    }
+
+    public void HideBattleSceneUI()
+    {
     }
 
     public void ShowRedBox() => redbox.IsVisible = true;
 
     public void HideRedBox() => redbox.IsVisible = false;
-
-    /// <summary>Writes a line into the log, under the year unless another header is given.</summary>
-    public void PushMessage(string? header, string? content, int messageType)
-    {
-        var now = Display.GameScene.Current?.nowWorldTime ?? 0;
-        mLogPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
-        FindOpenView<IslandDetailView>()?.ShowNews(content, messageType);
-    }
 
     private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;
 }

@@ -1,3 +1,7 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.VisualTree;
 using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 
@@ -10,8 +14,10 @@ public sealed partial class GameUI : LiveControl
     public GameUI()
     {
         InitializeComponent();
+        NeedsFrames = true;
         viewManager = new GameViewManager(viewRoot);
         InitButtons();
+        InitLog();
     }
 
     /// <summary>None until a world's map has loaded, and on the start screen.</summary>
@@ -55,6 +61,15 @@ public sealed partial class GameUI : LiveControl
         }
     }
 
+    /// <summary>The control under a point of the window; none over the bare sea.</summary>
+    public static Control? PointerTest(Point point) =>
+        GameWindow.Current is { } window && window.InputHitTest(point) is Control hit && !window.Scene.IsVisualAncestorOf(hit)
+            && window.Stage.IsVisualAncestorOf(hit) ? hit : null;
+
+    public void Show() => IsVisible = true;
+
+    public void Hide() => IsVisible = false;
+
     /// <summary>Whether the game has that view. What would lead to a missing one is not shown.</summary>
     public static bool HasView(string viewName) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + viewName.ToLowerInvariant());
 
@@ -89,6 +104,10 @@ public sealed partial class GameUI : LiveControl
         {
             itemPopupBox.Hide();
         }
+        else if (confirmBoxManager.TopBox is { } box)
+        {
+            box.GoBack();
+        }
         else if (viewManager.GetOpenedTopView() is { } view)
         {
             view.GoBack();
@@ -119,7 +138,6 @@ public sealed partial class GameUI : LiveControl
         ShowQuest();
         ShowShopRedPoint();
         RefreshPausingStateButton();
-        RefreshAcceleration();
     }
 
     private static (string Name, string? Param) Split(string nameAndParam)

@@ -5,8 +5,9 @@ namespace Cangming.Game.UI;
 /// <summary>The world's date.</summary>
 public sealed class WorldTimeLabel : LiveControl
 {
-    private readonly RichText text = new() { FontSize = 20 };
-    private int showingWorldTime = -1;
+    private readonly RichText text = new() { FontSize = 20, Text = StringConfig.GetTimeString(0) };
+    private double updateWait;
+    private int showingWorldTime;
 
     public WorldTimeLabel()
     {
@@ -14,8 +15,17 @@ public sealed class WorldTimeLabel : LiveControl
         NeedsFrames = true;
     }
 
+    public double updateGapSeconds { get; set; } = 1;
+
     protected override void OnFrame()
     {
+        updateWait -= FrameClock.RealDelta;
+        if (updateWait >= 0)
+        {
+            return;
+        }
+
+        updateWait = updateGapSeconds;
         if (GameScene.Current?.nowWorldTime is { } now && now != showingWorldTime)
         {
             showingWorldTime = now;

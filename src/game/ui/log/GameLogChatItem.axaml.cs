@@ -5,10 +5,12 @@ namespace Cangming.Game.UI;
 /// <summary>Shows a line of the log.</summary>
 public sealed partial class GameLogChatItem : ScrollItemsViewItem
 {
-    public const double HeaderWidth = 74;
+    public const double HeaderWidth = 66;
     public const double ContentFontSize = 16;
 
     public GameLogChatItem() => InitializeComponent();
+
+    public RichText GetChatContent() => chatContent;
 
     protected override void OnItemSourceChanged()
     {

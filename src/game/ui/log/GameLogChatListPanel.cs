@@ -1,3 +1,4 @@
+using Avalonia.Controls.Primitives;
 using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
@@ -5,13 +6,29 @@ namespace Cangming.Game.UI;
 /// <summary>Every line since the world was entered, as many kinds of them as the player wants to see.</summary>
 public sealed class GameLogChatListPanel : CustomListView
 {
-    private const double LineGap = 4;
+    private const double Near = 20;
 
     private readonly List<GameLogMsgData> allLogItemList = new(512);
     private int messageShowFilterFlag = -1;
 
+    /// <summary>Without it the list always follows the newest line.</summary>
+    public ToggleButton? lockChatListScroll
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.Click += (_, _) => OnLockClicked(value.IsChecked == true);
+
+            // Reading older lines holds the list; coming back to the newest lets it go.
+            onScrollValueChanged = position => SetChatListScrollLocked(field is not null && ContentOutViewHeight * position.Y > Near);
+        }
+    }
+
     /// <summary>While it is set, new lines don't move the list.</summary>
-    public bool chatListScrollLocked { get; set; }
+    public bool chatListScrollLocked { get; private set; }
+
+    public double ContentOutViewHeight => ViewHeight - GetViewportSize().Height;
 
     public void AddLogItem(string header, string content, int messageType)
     {
@@ -37,7 +54,14 @@ public sealed class GameLogChatListPanel : CustomListView
 
         messageShowFilterFlag = flags;
         SetItems(allLogItemList.Where(IsShown));
+        SetChatListScrollLocked(false);
         return true;
+    }
+
+    public void SetChatListScrollLocked(bool v)
+    {
+        chatListScrollLocked = v;
+        lockChatListScroll?.IsChecked = v;
     }
 
     public override double GetItemSpace(object item)
@@ -45,10 +69,19 @@ public sealed class GameLogChatListPanel : CustomListView
         var line = (GameLogMsgData)item;
         if (line.contentSize == 0)
         {
-            line.contentSize = RichText.HeightOf(line.content, GameLogChatItem.ContentFontSize, Math.Max(Across - GameLogChatItem.HeaderWidth, 1)) + LineGap;
+            line.contentSize = RichText.HeightOf(line.content, GameLogChatItem.ContentFontSize, Math.Max(Across - GameLogChatItem.HeaderWidth, 1));
         }
 
         return line.contentSize;
+    }
+
+    private void OnLockClicked(bool isLocked)
+    {
+        SetChatListScrollLocked(isLocked);
+        if (!isLocked)
+        {
+            SetScrollPosition(0, 0);
+        }
     }
 
     private bool IsShown(GameLogMsgData line) => (messageShowFilterFlag & 1 << line.messageType) != 0;

@@ -1,46 +1,33 @@
-using Avalonia;
-using Cangming.Engine.UIKit;
-
 namespace Cangming.Game.UI;
 
-/// <summary>The news of the world, with tabs for its kinds, and a switch that holds the list still.</summary>
+/// <summary>The news of the world, with tabs for its kinds, and a switch that holds the list still. It shows whole lines of text only.</summary>
 public sealed partial class GameLogPanel : LiveControl
 {
-    private const double Near = 20;
+    private const int Lines = 7;
+    private const double RestTime = 0.15;
+
+    private readonly double lineHeight = RichText.HeightOf("海", GameLogChatItem.ContentFontSize, double.PositiveInfinity);
+    private double movedAt;
 
     public GameLogPanel()
     {
         InitializeComponent();
-        mLogListPanel.onScrollValueChanged = OnScrolled;
-        lockChatListScroll.Click += (_, _) => SetLocked(lockChatListScroll.IsChecked == true);
-        mLogTypeSelector.OnSelectedChanged += OnMessageShowTypeSelectChanged;
+        mLogListPanel.lockChatListScroll = lockChatListScroll;
+        mLogListPanel.SizeChanged += (_, _) => emptyText.IsVisible = mLogListPanel.ItemCount == 0;
+        scroll.Height = Lines * lineHeight;
+        scroll.ScrollChanged += (_, _) => (movedAt, NeedsFrames) = (FrameClock.Now, true);
     }
 
-    public void AddLogItem(string header, string content, int messageType) => mLogListPanel.AddLogItem(header, content, messageType);
-
-    private void OnMessageShowTypeSelectChanged(TabView tabs)
+    // Only once it rests: a finger moves it by less than a line at a time.
+    protected override void OnFrame()
     {
-        if (mLogListPanel.ShowFilterMessage((tabs.SelectedItem as GameLogMessageShowTypeFilter)?.filterFlag ?? -1))
+        if (FrameClock.Now - movedAt >= RestTime)
         {
-            SetLocked(false);
-        }
-    }
-
-    // Reading older lines holds the list; coming back to the newest lets it go.
-    private void OnScrolled(Point position)
-    {
-        var hidden = mLogListPanel.ScrollView?.ScrollBarMaximum.Y ?? 0;
-        mLogListPanel.chatListScrollLocked = hidden * position.Y > Near;
-        lockChatListScroll.IsChecked = mLogListPanel.chatListScrollLocked;
-    }
-
-    private void SetLocked(bool isLocked)
-    {
-        mLogListPanel.chatListScrollLocked = isLocked;
-        lockChatListScroll.IsChecked = isLocked;
-        if (!isLocked)
-        {
-            mLogListPanel.SetScrollPosition(0, 0);
+            NeedsFrames = false;
+            if (scroll.Offset.Y < scroll.ScrollBarMaximum.Y)
+            {
+                scroll.Offset = scroll.Offset.WithY(Math.Round(scroll.Offset.Y / lineHeight) * lineHeight);
+            }
         }
     }
 }

@@ -23,6 +23,12 @@ internal sealed class SmallServer : IDisposable
     /// <summary>Breaks answers off in the middle while it says so for their path.</summary>
     public Func<string, bool> CutsOff { get; set; } = _ => false;
 
+    /// <summary>Takes requests and never answers.</summary>
+    public bool IsSilent { get; set; }
+
+    /// <summary>Paths whose requests are sent on, and where to.</summary>
+    public Dictionary<string, string> Redirects { get; } = [];
+
     public List<string> Asked { get; } = [];
 
     public void Dispose() => listener.Stop();
@@ -65,6 +71,19 @@ internal sealed class SmallServer : IDisposable
         lock (Asked)
         {
             Asked.Add(path);
+        }
+
+        if (IsSilent)
+        {
+            // Until the other side gives up.
+            await reader.ReadToEndAsync();
+            return;
+        }
+
+        if (Redirects.TryGetValue(path, out var place))
+        {
+            await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 307 Temporary Redirect\r\nLocation: {place}\r\nConnection: close\r\n\r\n"));
+            return;
         }
 
         var body = find(path);

@@ -6,7 +6,7 @@ using Avalonia.Media.Imaging;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Engine.UIKit;
-using SharpCompress.Compressors.LZMA;
+using Cangming.Packer;
 
 namespace Cangming.Game.Tests.Bundles;
 
@@ -87,7 +87,7 @@ internal sealed class TestBundles : IDisposable
         }
 
         Service["manifest"] = manifest;
-        Service["ver"] = Compress(content.ToArray());
+        Service["ver"] = Package.Compress(content.ToArray());
     }
 
     /// <summary>As if the game had just been started.</summary>
@@ -105,16 +105,7 @@ internal sealed class TestBundles : IDisposable
         Directory.Delete(Root, recursive: true);
     }
 
-    public static byte[] Compress(byte[] bytes)
-    {
-        using var packed = new MemoryStream();
-        using var encoder = LzmaStream.Create(LzmaEncoderProperties.Default, false, packed);
-        encoder.Write(bytes);
-        encoder.Dispose();
-        return [.. encoder.Properties, .. BitConverter.GetBytes(bytes.Length), .. packed.ToArray()];
-    }
-
-    private static void Reset()
+    public static void Reset()
     {
         ABBackgroundUpdater.Reset();
         ABManager.Reset();
@@ -123,7 +114,7 @@ internal sealed class TestBundles : IDisposable
         SpriteAtlasMgr.Reset();
     }
 
-    private static byte[] Pack(string name, IEnumerable<(string File, byte[] Bytes)> files)
+    public static byte[] Pack(string name, IEnumerable<(string File, byte[] Bytes)> files)
     {
         using var stream = new MemoryStream();
         using (var archive = new ZipArchive(stream, ZipArchiveMode.Create, leaveOpen: true))

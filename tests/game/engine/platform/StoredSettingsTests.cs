@@ -65,5 +65,22 @@ public sealed class StoredSettingsTests : IDisposable
         Assert.False(new StoredSettings(File).WasDamaged);
     }
 
+    [Fact]
+    public void A_file_that_cannot_be_read_now_is_not_written_over()
+    {
+        var settings = new StoredSettings(File);
+        settings.SetInt("merits", 7);
+        settings.Save();
+        using (System.IO.File.Open(File, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            settings = new StoredSettings(File);
+        }
+
+        settings.SetInt("merits", 0);
+        settings.Save();
+        Assert.Equal((true, false), (settings.IsUnreadable, settings.WasDamaged));
+        Assert.Equal(7, new StoredSettings(File).GetInt("merits"));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

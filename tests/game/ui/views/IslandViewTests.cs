@@ -161,8 +161,12 @@ public sealed class IslandViewTests : IDisposable
     public async Task Two_fingers_zoom_unless_they_only_tremble(double step, int steps)
     {
         await Open(Island(TestFamily.Home));
+        var clicks = 0;
+        Panel.SetZoomValue(0);
+        Panel.GroundClicked += _ => clicks++;
         var (before, after) = family.Window.PartFingers(step, 3, () => Zoom);
 
+        Assert.Equal(0, clicks);
         Assert.Equal(before + 0.05 * steps, after, 4);
     }
 
@@ -194,6 +198,33 @@ public sealed class IslandViewTests : IDisposable
             var last = log.GetVisualDescendants().OfType<RichText>().Single(it => it.IsEffectivelyVisible && it.Text?.Contains($"第{count}件事") == true);
             Assert.InRange(last.TranslatePoint(default, log)!.Value.Y, 0, log.Bounds.Height - last.Bounds.Height);
         }
+    }
+
+    [AvaloniaFact]
+    public async Task The_bar_lies_above_the_island_and_brings_up_what_the_island_covers()
+    {
+        var warehouse = family.Open<WarehouseView>();
+        await Open(Island(TestFamily.Home));
+
+        family.Click("仓库");
+        Assert.Same(warehouse, GameUI.Instance!.viewManager.GetOpenedTopView());
+        Assert.True(warehouse.IsVisualAncestorOf(GameUI.PointerTest(new Point(400, 600))));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(720, 13, true)]
+    [InlineData(720, 15, false)]
+    [InlineData(1080, 20, true)]
+    [InlineData(1080, 22, false)]
+    public async Task A_shaky_press_is_a_click_up_to_a_fiftieth_of_the_window(double height, double stray, bool isClick)
+    {
+        (family.Window.Width, family.Window.Height) = (height * 16 / 9, height);
+        await Open(Island(TestFamily.Home));
+        var clicks = 0;
+        Panel.GroundClicked += _ => clicks++;
+        family.Window.Drag(new Point(800, 400), new Point(800 + stray, 400));
+
+        Assert.Equal(isClick ? 1 : 0, clicks);
     }
 
     private static IslandData Island(short id, short owner = 1) =>

@@ -16,13 +16,6 @@ public static class BuildableList
     /// <summary>One name for each page.</summary>
     public static readonly string[] Pages = ["田园", "百工", "起居", "镇岛"];
 
-    /// <summary>The page with that building.</summary>
-    public static int PageOf(int buildingId)
-    {
-        var page = Array.FindIndex(kinds, it => it.Contains(GSBuildMgr.GetBuildType(buildingId)));
-        return page < 0 ? kinds.Length - 1 : page;
-    }
-
     /// <summary>The first level of every kind on a page; the last page has those, too, that nobody sorted.</summary>
     public static IEnumerable<BuildingInfo> Of(int page)
     {

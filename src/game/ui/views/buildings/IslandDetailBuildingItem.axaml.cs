@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.LogicalTree;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 
@@ -16,6 +17,7 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
         InitializeComponent();
         var gestures = new PointerGestures(this);
         gestures.DragStarted += data => Dragged?.OnShow(buildingData!, sprite, ToIsland(data.Position));
+        gestures.DragStarted += _ => this.FindLogicalAncestorOfType<OptionalGuidanceItem>()?.HideGuidanceFinger();
         gestures.Dragged += data => Dragged?.OnMove(ToIsland(data.Position));
         gestures.DragEnded += data => Dragged?.OnStop(ToIsland(data.Position));
         gestures.Clicked += _ => PutIntoMiddle();

@@ -1,7 +1,9 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -10,10 +12,19 @@ partial class IslandDetailView
 {
     private const int FirstField = 7001;
     private const double Gap = 12;
-    private const double BarHeight = 52;
     private const float TipTime = 2;
 
+    /// <summary>What the bar covers at the window's edges, and its log in the lower left corner.</summary>
+    private static readonly Thickness bar = new(Gap, 186, 100, 100);
+    private static readonly Size log = new(440, 206);
+
     public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
+
+    public void ToggleBuildings()
+    {
+        buildsNode.IsVisible = !buildsNode.IsVisible;
+        ShowPage();
+    }
 
     public override void GoBack()
     {
@@ -40,9 +51,22 @@ partial class IslandDetailView
         cancelBtn.Click += (_, _) => dragged.OnCancelClicked();
         buildBtn.Click += (_, _) => ToggleBuildings();
         buildingPanel.GroundClicked += OnGroundClicked;
-        pages.Children.AddRange(BuildableList.Pages.Select(it => new Engine.UIKit.TabItem { Content = it }));
+        buildingPanel.BuildClicked += OnBuildClicked;
+        foreach (var (page, name) in BuildableList.Pages.Index())
+        {
+            var word = new OptionalGuidanceItem
+            {
+                guidanceStepKey = $"page-{page}",
+                Content = name,
+                Padding = new Thickness(16, 4),
+                Background = Brushes.Transparent,
+            };
+            pages.Children.Add(new Engine.UIKit.TabItem { Content = word, Padding = default, ClipToBounds = false, ZIndex = -page });
+            buildings.Children.Add(new WrapPanel());
+        }
+
         pages.InitTabItems();
-        pages.OnSelectedChanged += tabs => FillBuildings(tabs.SelectedIndex);
+        pages.OnSelectedChanged += _ => ShowPage();
     }
 
     /// <summary>Moves the building that waits, or else shows what could be built there.</summary>
@@ -78,41 +102,52 @@ partial class IslandDetailView
         costText.Classes.Set("warning", dragged.IsBlocked || dragged.Cost > DataCache.Instance.playerForceData.money);
     }
 
-    private void ToggleBuildings()
+    // A page is filled once, so that a finger on it outlasts a look at another.
+    private void ShowPage()
     {
-        buildsNode.IsVisible = !buildsNode.IsVisible;
-        if (buildsNode.IsVisible)
+        foreach (var (page, list) in buildings.Children.Cast<Panel>().Index())
         {
-            pages.SelectedIndex = QuestTask.Building > 0 ? BuildableList.PageOf(QuestTask.Building) : Math.Max(pages.SelectedIndex, 0);
+            list.IsVisible = page == pages.SelectedIndex;
+            if (list.IsVisible && buildsNode.IsVisible && list.Children.Count == 0)
+            {
+                list.Children.AddRange(BuildableList.Of(page).Select(MakeEntry));
+            }
         }
     }
 
-    private void FillBuildings(int page)
+    private Control MakeEntry(BuildingInfo row)
     {
-        buildings.Children.Clear();
-        foreach (var row in BuildableList.Of(page))
+        var item = new IslandDetailBuildingItem();
+        item.SetData(row, island);
+        return new OptionalGuidanceItem
         {
-            var item = new IslandDetailBuildingItem();
-            item.SetData(row, island);
-            Control entry = row.id == QuestTask.Building && !IsLed ? PointAt(item) : item;
-            buildings.Children.Add(row.id == FirstField
-                ? new ForceGuidanceItem { guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep, hint = "按住灵田，拖到岛上的空地", Content = entry }
-                : entry);
-        }
+            guidanceStepKey = $"kind-{GSBuildMgr.GetBuildType(row.id)}",
+            Content = row.id == FirstField
+                ? new ForceGuidanceItem
+                {
+                    guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep,
+                    hint = "按住灵田，拖到岛上的空地",
+                    Content = item,
+                    Classes = { "entry" },
+                }
+                : item,
+        };
     }
 
-    /// <summary>They follow the building as far as the window reaches, and the list and the medals make room for them.</summary>
+    /// <summary>They follow the building as far as the bar lets them, and the list and the medals make room for them.</summary>
     private void PlaceButtons()
     {
         var dragged = buildingPanel.buildingDragingItem;
         buildsNode.Opacity = medals.Opacity = dragged.IsActive ? 0 : 1;
-        news.IsVisible = !dragged.IsActive;
         buildsNode.IsHitTestVisible = medals.IsHitTestVisible = !dragged.IsActive;
         if (btnPanel.IsVisible)
         {
             var place = buildingPanel.ToView(buildingPanel.blockDraw.Foot);
-            Canvas.SetLeft(btnPanel, Math.Max(Gap, Math.Min(place.X - btnPanel.Bounds.Width / 2, Bounds.Width - btnPanel.Bounds.Width - Gap)));
-            Canvas.SetTop(btnPanel, Math.Max(BarHeight + Gap, Math.Min(place.Y + Gap, Bounds.Height - btnPanel.Bounds.Height - Gap)));
+            var size = btnPanel.Bounds.Size;
+            var left = Math.Max(bar.Left, Math.Min(place.X - size.Width / 2, Bounds.Width - size.Width - bar.Right));
+            var lowest = Bounds.Height - size.Height - (left < log.Width ? log.Height : bar.Bottom);
+            Canvas.SetLeft(btnPanel, left);
+            Canvas.SetTop(btnPanel, Math.Max(bar.Top, Math.Min(place.Y + Gap, lowest)));
         }
     }
 }

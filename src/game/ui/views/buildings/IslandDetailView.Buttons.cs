@@ -5,25 +5,16 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The buttons around the island, the quest and the home.</summary>
 partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataListener
 {
-    private const int IslandMessage = 1;
-    private const int ProduceMessage = 4;
+    // The bar stays on the island: its pause, its quest and its leader are the island's too.
+    public void RefreshPausingStateButton() => GameUI.Instance?.RefreshPausingStateButton();
 
-    /// <summary>Tells what comes in while the log of the world is out of sight.</summary>
-    public void ShowNews(string? text, int messageType)
-    {
-        if (messageType is IslandMessage or ProduceMessage && !string.IsNullOrEmpty(text))
-        {
-            news.Add(text);
-        }
-    }
+    public void PauseOrResumeGame() => GameUI.Instance?.PauseOrResumeGame();
 
-    public void RefreshPausingStateButton() => pausingState.IsChecked = GameApp.Instance.IsPausingGame;
+    public void ShowQuest() => GameUI.Instance?.ShowQuest();
 
-    public void PauseOrResumeGame()
-    {
-        GameApp.Instance.PauseOrResumeGame();
-        RefreshPausingStateButton();
-    }
+    public void OnQuestClicked() => GameUI.Instance?.OnQuestClicked();
+
+    public void ShowPlayerActor() => GameUI.Instance?.ShowPlayerActor();
 
     public void OnInited() => ShowHomeButton();
 
@@ -42,9 +33,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
     private void InitButtons()
     {
         closeBtn.Click += (_, _) => Close();
-        pausingState.Click += (_, _) => PauseOrResumeGame();
         reikiBtn.Click += (_, _) => DescView.Show(IslandReiki.Describe(data!.id));
-        leaderBtn.Click += (_, _) => GameUI.Instance?.ShowPlayerActor();
         btnSetHomeCenter.Click += (_, _) => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
         actorsBtn.Click += (_, _) => GameUI.OpenView(nameof(ActorListView), this);
         plantBtn.Click += (_, _) => GameUI.OpenView(nameof(SelectSeedView), data);

@@ -22,6 +22,8 @@ public sealed partial class IslandDetailView : GameView
 
     public IslandDetailBuildingPanel buildingPanel => island.buildingPanel;
 
+    public override bool IsGround => true;
+
     private bool IsOwn => data?.hostForce == DataCache.Instance.playerForceData.id;
 
     public override bool OnBeforeOpen(object? param) => param switch
@@ -47,6 +49,7 @@ public sealed partial class IslandDetailView : GameView
     public override void OnOpend()
     {
         RefreshPausingStateButton();
+        ShowQuest();
         GameScene.Current?.EnableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
     }
 
@@ -69,9 +72,8 @@ public sealed partial class IslandDetailView : GameView
 
     protected override void OnFrame()
     {
-        RefreshPausingStateButton();
         PlaceButtons();
-        PointAtTask();
+        PlaceMarks();
         if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
         {
             // Nobody tells who is idle now.
@@ -84,9 +86,9 @@ public sealed partial class IslandDetailView : GameView
     {
         data = island;
         islandDataPanel.SetData(island);
-        forceDataPanel.SetData(DataCache.Instance.playerForceData);
         ShowHomeButton();
         buildsNode.IsVisible = false;
+        pages.SelectedIndex = 0;
         works.IsVisible = IsOwn;
         return buildingPanel.SetData(island);
     }

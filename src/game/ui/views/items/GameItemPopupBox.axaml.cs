@@ -97,8 +97,9 @@ public sealed partial class GameItemPopupBox : LiveControl
 
     private void OnPressed(object? sender, PointerPressedEventArgs e)
     {
-        var isWithin = e.Source is Visual source && popupPanel.IsVisualAncestorOf(source);
-        var isOnShortText = e.Source == itemPropDesc && scroll.ScrollBarMaximum.Y <= 0;
+        var hit = GameUI.PointerTest(e.GetPosition(window));
+        var isWithin = hit is not null && popupPanel.IsVisualAncestorOf(hit);
+        var isOnShortText = hit == itemPropDesc && scroll.ScrollBarMaximum.Y <= 0;
         if (!isWithin || isOnShortText)
         {
             DelayHide(TimeToHide);

@@ -96,6 +96,11 @@ public sealed partial class LoginScene : LiveControl
     /// <summary>Files of the player were damaged or deleted while the game was not running.</summary>
     private static void TellLosses()
     {
+        if (StoredSettings.Instance.IsUnreadable)
+        {
+            MessageBox.Show("设置文件打不开，也许正被别的程序占用。文件原样留着；这一次看不到先前的功德与设置，新的改动也存不下来。");
+        }
+
         if (StoredSettings.Instance is { WasDamaged: true } settings)
         {
             MessageBox.Show(settings.WasRestored

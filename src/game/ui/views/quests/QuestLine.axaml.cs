@@ -5,8 +5,7 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The current quest in a line, unless the player has switched it off. A click tells all about it.</summary>
 public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
 {
-    /// <summary>Until then, a finger shows where rewards are.</summary>
-    private const int LastTaught = 3;
+    private const string RewardRedpoint = "quest";
 
     public QuestLine()
     {
@@ -21,7 +20,15 @@ public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
         questImage.IsVisible = row is not null;
         quest.Text = row?.GetTitle(current!.num);
         done.IsVisible = current?.num >= row?.number;
-        finger.IsVisible = done.IsVisible && current!.id <= LastTaught;
+        done.Classes.Set("beckoning", done.IsVisible);
+        if (done.IsVisible)
+        {
+            GameUI.Instance?.OpenRedpoint(RewardRedpoint);
+        }
+        else
+        {
+            GameUI.Instance?.CloseRedpoint(RewardRedpoint);
+        }
     }
 
     void DataCache.IQuestListener.OnUpdated(QuestData updateData) => ShowQuest();

@@ -12,7 +12,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
         BtnGoto.Click += (_, _) => OnGotoClicked();
-        BtnComplete.Click += (_, _) => GameApp.Instance.Send(new C2S_CompleteQuest { id = quest!.id });
+        BtnComplete.Click += (_, _) => OnCompleteClicked();
     }
 
     /// <summary>Takes the cache's own record: the next quest shows in the same view.</summary>
@@ -62,6 +62,8 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
         }
     }
 
+    private void OnCompleteClicked() => GameApp.Instance.Send(new C2S_CompleteQuest { id = quest!.id });
+
     private void OnGotoClicked()
     {
         if (quest is null || QuestTmpl.Find(quest.id) is not { } row || GameUI.Instance is not { } root)
@@ -71,8 +73,6 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
 
         if (row.constraintGuide.Length > 0)
         {
-            // From the island, the steps go on there: this view would cover it.
-            GameUI.FindOpenView<IslandDetailView>()?.SetTop();
             root.forceGuidancePanel.StartGuidance(row.constraintGuide);
         }
 

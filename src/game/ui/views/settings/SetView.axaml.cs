@@ -26,8 +26,6 @@ public sealed partial class SetView : GameView
 
         questSwitch.Click += (_, _) => OnQuestSwitchChanged(questSwitch.IsChecked == true);
         equipSwitch.Click += (_, _) => OnEquipSwitchChanged(equipSwitch.IsChecked == true);
-        lesson.steps = QuestTmpl.configs.Values.FirstOrDefault(it => it.constraintGuide.Length > 0)?.constraintGuide ?? [];
-        lessonBtn.Click += (_, _) => Close();
         screenSwitch.Click += (_, _) => FullScreen.Toggle();
         foreach (var item in AccelerationItems)
         {

@@ -1,0 +1,34 @@
+using Cangming.Engine.UIKit;
+using Cangming.Game.Display;
+using Cangming.World;
+
+namespace Cangming.Game.UI;
+
+/// <summary>The news of the world.</summary>
+partial class GameUI
+{
+    public GameLogChatListPanel mLogListPanel => mLogPanel.mLogListPanel;
+
+    public TabView mLogTypeSelector => mLogPanel.mLogTypeSelector;
+
+    /// <summary>Writes a line into the log, under the year unless another header is given.</summary>
+    public void PushMessage(string? header, string? content, int messageType)
+    {
+        var now = GameScene.Current?.nowWorldTime ?? 0;
+        mLogListPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
+    }
+
+    public void OnMessageShowTypeSelectChanged(TabView tabView)
+    {
+        if (mLogListPanel.ShowFilterMessage((tabView.SelectedItem as GameLogMessageShowTypeFilter)?.filterFlag ?? -1))
+        {
+            mLogListPanel.SetScrollPosition(0, 0);
+        }
+    }
+
+    private void InitLog()
+    {
+        mLogTypeSelector.OnSelectedChanged += OnMessageShowTypeSelectChanged;
+        mLogTypeSelector.SelectedIndex = 0;
+    }
+}

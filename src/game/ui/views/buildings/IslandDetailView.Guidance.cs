@@ -1,0 +1,41 @@
+using Avalonia.Controls;
+using Cangming.Engine.UIKit;
+using Cangming.World;
+
+namespace Cangming.Game.UI.Views;
+
+/// <summary>Buildings are no controls: for guidance, an empty one lies on the newest of each kind, under the key "built-" and the kind.</summary>
+partial class IslandDetailView
+{
+    private readonly Dictionary<int, OptionalGuidanceItem> marks = [];
+
+    private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(GSBuildMgr.GetBuildType(build.typeId))?.HideGuidanceFinger();
+
+    private void PlaceMarks()
+    {
+        pointers.IsVisible = IsOwn && !ViewPanel.GetIsCovered(this) && !buildingPanel.buildingDragingItem.IsActive
+            && (GameUI.Instance?.optionalGuidancePanel.IsVisible == true || marks.Values.Any(it => it.IsPointedAt));
+        if (!pointers.IsVisible)
+        {
+            return;
+        }
+
+        var newest = Enumerable.Reverse(data!.builds).DistinctBy(it => GSBuildMgr.GetBuildType(it.typeId)).ToDictionary(it => GSBuildMgr.GetBuildType(it.typeId));
+        foreach (var (kind, build) in newest)
+        {
+            if (!marks.TryGetValue(kind, out var mark))
+            {
+                pointers.Children.Add(marks[kind] = mark = new OptionalGuidanceItem { guidanceStepKey = $"built-{kind}", Width = 2, Height = 2 });
+            }
+
+            var place = buildingPanel.ToView(new(build.x, build.y));
+            Canvas.SetLeft(mark, place.X);
+            Canvas.SetTop(mark, place.Y);
+        }
+
+        foreach (var (kind, mark) in marks)
+        {
+            mark.IsVisible = newest.ContainsKey(kind);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Avalonia.Headless.XUnit;
+using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+using Cangming.Game.Tests.Bundles;
+
+namespace Cangming.Game.Tests.Platform;
+
+public sealed class WebRequestTests : IDisposable
+{
+    private readonly SmallServer server = new(_ => new byte[100]) { Redirects = { ["/moved"] = "/there" } };
+
+    [AvaloniaTheory]
+    [InlineData(100, WebResult.Success)]
+    [InlineData(99, WebResult.DataProcessingError)]
+    public async Task An_answer_is_followed_to_its_place_and_taken_up_to_a_limit(int most, WebResult expected)
+    {
+        var request = WebRequest.Get(server.Url + "/moved", null, new WebLimits { MostBytes = most });
+        await Frames.Until(() => request.IsDone);
+        Assert.Equal((expected, true), (request.Result, request.WasPrivate));
+        Assert.Equal(["/moved", "/there"], server.Asked);
+    }
+
+    [AvaloniaFact]
+    public async Task A_request_that_is_sent_on_over_a_plain_line_is_private_no_more()
+    {
+        server.Redirects["/moved"] = "http://0.0.0.0:1/";
+        var request = WebRequest.Get(server.Url + "/moved", null);
+        await Frames.Until(() => request.IsDone);
+        Assert.False(request.WasPrivate);
+    }
+
+    [AvaloniaFact]
+    public async Task A_password_is_not_sent_on()
+    {
+        AppConfig.OverwriteInstance($$"""{"LoginAddr":"{{server.Url}}/moved"}""");
+        LoginResponse? response = null;
+        AccountService.Login("清月", "secret", it => response = it);
+        AppConfig.InitInstance();
+        await Frames.Until(() => response is not null);
+        Assert.Contains("307", response!.error);
+        Assert.Equal(["/moved"], server.Asked);
+    }
+
+    public void Dispose() => server.Dispose();
+}

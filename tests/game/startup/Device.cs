@@ -1,0 +1,80 @@
+using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+using Cangming.Game.Tests.Bundles;
+using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
+
+namespace Cangming.Game.Tests.Startup;
+
+/// <summary>A player's machine: the game as it ships in a folder of its own, and an empty data folder.</summary>
+internal sealed class Device : IDisposable
+{
+    public static readonly string LastConfigKey = $"LastConfigPackage_{GameVersion.engineVersion}";
+
+    private readonly string root = Directory.CreateTempSubdirectory().FullName;
+    private readonly string dataBefore = Folders.Data;
+    private readonly double silenceBefore = WebLimits.LongestSilence;
+
+    public Device()
+    {
+        // It remembers where the saves are.
+        _ = GameApp.Instance;
+        StoredSettings.Instance.SetInt(PrivacyPolicy.kSavePrivacyPolicyKey, 1);
+        StoredSettings.Instance.DeleteKey(LastConfigKey);
+        Folders.Data = Path.Combine(root, "data");
+        Folders.Program = Directory.CreateDirectory(Path.Combine(root, "game")).FullName;
+        foreach (var folder in new[] { "ab", "configs" })
+        {
+            Directory.CreateSymbolicLink(Folders.InProgram(folder), Path.Combine(Shipped, folder));
+        }
+    }
+
+    public string Shipped { get; } = Folders.Program;
+
+    public string Downloads => Path.Combine(Folders.Data, "bundles", GameVersion.engineVersion);
+
+    /// <summary>Names the place of all services, in the file beside the program.</summary>
+    public void Use(string? url, string? updates = null) => File.WriteAllText(
+        Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{url}}","UpdateConfigURL":"{{updates ?? url}}","UpdateABURL":"{{url}}"}""");
+
+    /// <summary>Runs the game up to the start screen, and gives what it says there.</summary>
+    public async Task<string> Start()
+    {
+        EndRun();
+        var window = await Journey.Begin();
+        var said = window.Find<MessageBoxView>()?.content.Text ?? "";
+        window.Close();
+        return said;
+    }
+
+    /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
+    public async Task<string> StartInVain()
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        start.Start();
+        await Frames.Until(() => start.Updater.mCurrentStatus == GameUpdater.Status.exitGame);
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
+        window.Close();
+        return said;
+    }
+
+    public void Dispose()
+    {
+        (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
+        EndRun();
+        AppInitialization.InitApplication();
+        ConfigsLoader.Instance.Init(null, "");
+        ConfigsLoader.Instance.LoadAllConfigs();
+        Directory.Delete(root, recursive: true);
+    }
+
+    private static void EndRun()
+    {
+        TestBundles.Reset();
+        CustomServerlistData.Reset();
+        ConfigsLoader.Instance.Forget();
+    }
+}

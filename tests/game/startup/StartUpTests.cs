@@ -1,0 +1,206 @@
+using System.Text;
+using Avalonia.Headless.XUnit;
+using Cangming.Config;
+using Cangming.Engine.Bundles;
+using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+
+namespace Cangming.Game.Tests.Startup;
+
+/// <summary>Whatever happens to the service or the device, every start ends on the start screen with the last good data.</summary>
+public sealed class StartUpTests : IDisposable
+{
+    /// <summary>Nobody listens there.</summary>
+    private const string Nowhere = "http://127.0.0.1:1/";
+
+    private readonly Device device = new();
+    private readonly UpdateService service;
+
+    public StartUpTests()
+    {
+        service = new UpdateService(device.Shipped);
+        device.Use(service.Url);
+    }
+
+    /// <summary>The editions of tables and bundles in force; 0 is the one that ships.</summary>
+    private static string InForce => $"{StringConfig.GetValue("Edition") ?? "0"}/{ABManager.Instance.Load(UpdateService.Bundle)!.LoadText("edition")?.Text ?? "0"}";
+
+    // The device has edition 1, and the service goes on to 2.
+    [AvaloniaTheory]
+    [InlineData("nothing", "2/2")]
+    [InlineData("a broken table", "1/2", "Update_7")]
+    [InlineData("a broken index", "1/2", "Update_7")]
+    [InlineData("a digest that names the player's file", "1/2", "Update_6")]
+    [InlineData("a download that breaks off", "1/1", "Update_7", "Update_26")]
+    [InlineData("a silent service", "1/1", "Update_2", "Update_6", "Update_26")]
+    [InlineData("a hotel's login page", "1/1", "Update_3", "Update_6", "Update_26")]
+    [InlineData("an older program", "2/2", "Update_3")]
+    [InlineData("a full disk", "1/2", "Update_7")]
+    public async Task An_update_meets(string fault, string expected, params string[] told)
+    {
+        await StartWithFirstEdition();
+        var players = Path.Combine(Folders.Data, "merits.txt");
+        File.WriteAllText(players, "7");
+        service.Publish("2");
+        if (fault == "a broken table")
+        {
+            service.Publish("2", ("QuestTmpl.json", """{"data":[{"id":"""), ("GAMECFG.json", """{"defaultUnlockDifficulty":3}"""));
+        }
+
+        for (var start = 0; start < 2; start++)
+        {
+            Bring(fault);
+            AssertTold(await device.Start(), told);
+            Assert.Equal(expected, InForce);
+        }
+
+        Assert.Equal(expected[0] == '2', StringConfig.GetValue("OnlyIn2") is not null);
+        Assert.Equal(0, GAMECFG.Instance.defaultUnlockDifficulty);
+        Assert.NotEmpty(QuestTmpl.configs);
+        Assert.True(File.Exists(players));
+        await StartWithoutService(expected);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("cut", true)]
+    [InlineData("cut", false)]
+    [InlineData("damaged", true)]
+    [InlineData("deleted", false)]
+    public async Task A_downloaded_bundle_is(string fault, bool isServiceUp)
+    {
+        await StartWithFirstEdition();
+        var file = Path.Combine(device.Downloads, service.BundleFile);
+        var bytes = File.ReadAllBytes(file);
+        File.Delete(file);
+        bytes[45] ^= 0xFF;
+        if (fault != "deleted")
+        {
+            File.WriteAllBytes(file, fault == "cut" ? bytes[..40] : bytes);
+        }
+
+        device.Use(isServiceUp ? service.Url : Nowhere);
+        AssertTold(await device.Start(), isServiceUp ? ["Update_25"] : ["Update_2", "Update_6", "Update_25", "Update_26"]);
+        Assert.Equal(isServiceUp ? "1/1" : "1/0", InForce);
+
+        device.Use(service.Url);
+        await device.Start();
+        Assert.Equal("1/1", InForce);
+        await StartWithoutService("1/1");
+    }
+
+    [AvaloniaFact]
+    public async Task The_folder_of_downloads_cannot_be_made()
+    {
+        File.WriteAllText(Path.Combine(Folders.Data, "bundles"), "in the way");
+        service.Publish("1");
+        for (var start = 0; start < 2; start++)
+        {
+            AssertTold(await device.Start(), "Update_26");
+            Assert.Equal("1/0", InForce);
+        }
+
+        await StartWithoutService("1/0");
+    }
+
+    [AvaloniaFact]
+    public async Task A_newer_program_leaves_the_downloads_of_an_older_one_alone()
+    {
+        await StartWithFirstEdition();
+        Directory.Move(device.Downloads, Path.Combine(device.Downloads, "../6.4.5"));
+        StoredSettings.Instance.SetString("LastConfigPackage_6.4.5", StoredSettings.Instance.GetString(Device.LastConfigKey));
+        StoredSettings.Instance.DeleteKey(Device.LastConfigKey);
+        await StartWithoutService("0/0");
+
+        device.Use(service.Url);
+        service.Publish("2");
+        AssertTold(await device.Start());
+        await StartWithoutService("2/2");
+    }
+
+    [AvaloniaFact]
+    public async Task A_game_that_names_no_service_plays_what_it_ships_with()
+    {
+        await StartWithFirstEdition();
+        device.Use(null);
+        AssertTold(await device.Start());
+        Assert.Equal("0/0", InForce);
+    }
+
+    [AvaloniaFact]
+    public async Task The_tables_say_which_difficulty_is_open_at_first()
+    {
+        service.Publish("1", ("GAMECFG.json", """{"defaultUnlockDifficulty":3}"""));
+        await device.Start();
+        Assert.Equal(3, DifficultyManager.Instance.unlockDifficulty);
+    }
+
+    [AvaloniaFact]
+    public void One_copy_of_the_program_has_the_data_folder_at_a_time()
+    {
+        Assert.Equal((true, false), (DataLock.TryTake(), DataLock.TryTake()));
+        DataLock.Release();
+        Assert.True(DataLock.TryTake());
+        DataLock.Release();
+
+        // A lock that can't be written is not another copy's.
+        File.Delete(Path.Combine(Folders.Data, "lock"));
+        Directory.Delete(Folders.Data);
+        Assert.True(DataLock.TryTake());
+    }
+
+    public void Dispose()
+    {
+        service.Dispose();
+        device.Dispose();
+        DifficultyManager.Open(StoredSettings.Instance);
+    }
+
+    /// <summary>One line for each key, in that order.</summary>
+    internal static void AssertTold(string said, params string[] keys) => Assert.Collection(
+        said.Split('\n', StringSplitOptions.RemoveEmptyEntries),
+        [.. keys.Select(key => (Action<string>)(line => Assert.StartsWith(StringConfig.GetValue(key)!.Split('{')[0], line)))]);
+
+    private void Bring(string fault)
+    {
+        var digest = UpdateService.Config + ".md5";
+        switch (fault)
+        {
+            case "a broken index":
+                service.Offer(UpdateService.Config, [9, 0, 1, 0, 65, 255, 255, 255, 127]);
+                break;
+            case "a digest that names the player's file":
+                service.Files[digest] = "merits.txt"u8.ToArray();
+                break;
+            case "a download that breaks off":
+                service.Server.CutsOff = path => path.EndsWith(".bin") || path.EndsWith(service.BundleFile);
+                break;
+            case "a silent service":
+                (service.Server.IsSilent, WebLimits.LongestSilence) = (true, 0.05);
+                break;
+            case "a hotel's login page":
+                service.Page = "<html><b>请先登录</b></html>"u8.ToArray();
+                break;
+            case "an older program":
+                service.Files["/"] = "6.4.5"u8.ToArray();
+                break;
+            case "a full disk":
+                Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");
+                File.CreateSymbolicLink(Path.Combine(Folders.Data, Encoding.UTF8.GetString(service.Files[digest]).Trim() + ".tmp"), "/dev/full");
+                break;
+        }
+    }
+
+    private async Task StartWithFirstEdition()
+    {
+        service.Publish("1");
+        AssertTold(await device.Start());
+        Assert.Equal("1/1", InForce);
+    }
+
+    private async Task StartWithoutService(string expected)
+    {
+        device.Use(Nowhere);
+        AssertTold(await device.Start(), "Update_2", "Update_6", "Update_26");
+        Assert.Equal(expected, InForce);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Text;
+using Cangming.Game.Tests.Bundles;
+using Cangming.Packer;
+using Cangming.UpdateCheck;
+using static Cangming.UpdateCheck.Installation;
+
+// Run by ./check in this folder: WORK holds a copy of version 0.1 as "game", NEWER is the release of 0.2.
+var (work, newer, pictures) = (args[0], args[1], args[2]);
+var version = "";
+Dictionary<string, byte[]> faulty = [];
+using var server = new SmallServer(Answer);
+using var game = new Installation(work, pictures);
+try
+{
+    game.Start();
+    game.FoundFamily();
+    Console.WriteLine("The old program founded a family.");
+
+    game.Use(server.Url + "/");
+    File.WriteAllText(Path.Combine(game.Folder, "zz"), "in the way");
+    Survive("wrong-digest", "0.2", "last.dll", "not what its digest promises", isDigestRight: false);
+    Survive("leaving-name", "0.2", "../planted", "holds a file named");
+    Survive("older-version", "0.0.9", "last.dll", "版本服务出了差错");
+    Survive("failure-halfway", "0.2", "zz/last.dll", "UpdateFile");
+    File.Delete(Path.Combine(game.Folder, "zz"));
+
+    (version, faulty) = ("0.2", []);
+    game.Start();
+    game.Restart();
+    game.ContinueFamily("updated");
+    var installed = FilesOf(game.Folder);
+    Require(server.Asked.Contains("/vrel/0.2/config.bin") && server.Asked.Contains("/vrel/0.2/ab/windows/ver"), "the new version asked for its content");
+    Require(!game.Log.Contains(" Error "), "the new version logged no error");
+    Require(!FilesOf(Path.Combine(newer, "game")).Except(installed).Any(), "every file is the new release's");
+    Require(!installed.Keys.Any(name => name.EndsWith(".old") || name.StartsWith("updateCache")), "nothing of the update is left");
+    Require(FilesOf(game.Elsewhere).Count == 0, "the working folder is untouched");
+    Console.WriteLine("It updated itself to 0.2, restarted, and went on with the family.");
+    return 0;
+}
+catch (InvalidOperationException error)
+{
+    Console.Error.WriteLine($"{game.Log}\n{error.Message}");
+    return 1;
+}
+
+byte[]? Answer(string path)
+{
+    if (path == "/")
+    {
+        // Once the new program is in place, it is the newest.
+        return Encoding.UTF8.GetBytes(File.Exists(Path.Combine(work, "game/cangming.dll.old")) ? "{}" : version);
+    }
+
+    // Each version's content stays on the service.
+    var release = path.StartsWith("/vrel/0.1/") ? newer.Replace("/0.2/", "/0.1/") : newer;
+    var file = $"{release}/service{path}";
+    return faulty.GetValueOrDefault(path) ?? (File.Exists(file) ? File.ReadAllBytes(file) : null);
+}
+
+// Each of these packages would ruin the program if any of it stayed.
+void Survive(string name, string offered, string lastEntry, string logged, bool isDigestRight = true)
+{
+    var before = FilesOf(game.Folder);
+    var package = Package.Of(new[] { "cangming", "cangming.dll", lastEntry }.Select(entry => (entry, "rubbish"u8.ToArray())));
+    version = offered;
+    faulty = new() { [$"/{offered}/pc.bin"] = package, [$"/{offered}/pc.md5"] = Encoding.UTF8.GetBytes(Package.DigestOf(isDigestRight ? package : [])) };
+    game.Start();
+    game.ContinueFamily(name);
+    Require(game.Log.Contains(logged), $"the log says \"{logged}\"");
+    Require(FilesOf(game.Folder).ToHashSet().SetEquals(before), "the program's files are as they were");
+    Console.WriteLine($"{name}: the old program is unchanged and went on with the family.");
+}
