@@ -25,7 +25,7 @@ public class SeaTests
     [AvaloniaFact]
     public async Task A_party_explores_and_comes_back()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var party = await estate.AddChampions();
         estate.Window.Click("历练");
         var view = await estate.See<ExploreView>();
@@ -60,7 +60,7 @@ public class SeaTests
     [InlineData("攻占", GSWorld.kCustomPlayerForceId)]
     public async Task An_army_plunders_or_takes_an_island(string order, int owner)
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var party = await estate.AddChampions();
         var island = FindFreeIsland();
         var view = await estate.Choose<AttackView>(island, "进攻");
@@ -85,11 +85,10 @@ public class SeaTests
     [AvaloniaFact]
     public async Task A_recalled_army_sails_home_from_where_it_is()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var party = await estate.AddChampions();
         var (home, island) = (Map.GetPlayerForceHomeCenterIsland()!, FindFreeIsland());
         await estate.Enlist(await estate.Choose<AttackView>(island, "进攻"), party[0]);
-        GameApp.Instance.PauseGame();
         estate.Window.Click("攻占");
         var team = await estate.SeeArmy(Family.id);
         await estate.SkipTo((team.startTime + team.endTime) / 2);
@@ -109,7 +108,7 @@ public class SeaTests
     [AvaloniaFact]
     public async Task An_attack_is_seen_coming()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         await estate.AddChampions();
         Change((_, _) => WarAtSea.SendArmies(Sea, 1, againstFamily: 1));
         await estate.Window.Until(() => DataPool.Instance.GetIncomingAttacks().Any());
@@ -133,7 +132,7 @@ public class SeaTests
     [AvaloniaFact]
     public async Task A_monster_is_looked_at_and_hunted()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var party = await estate.AddChampions();
         var monster = await estate.AddEntity(Crabs);
         var card = await estate.Choose<MonsterView>(monster, "查看");
@@ -160,7 +159,7 @@ public class SeaTests
     [AvaloniaFact]
     public async Task A_relic_is_explored_to_its_end()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var party = await estate.AddChampions();
         var relic = await estate.AddEntity(StrandedBoat);
         var view = await estate.Choose<YiJiView>(relic, "探索");
@@ -176,7 +175,6 @@ public class SeaTests
         Assert.StartsWith(party[1].name, estate.Window.TakeMessage());
         await SetExplorer(0);
 
-        GameApp.Instance.PauseGame();
         estate.Window.Click("出发");
         await estate.Window.Until(() => relic.headInfo!.Text.EndsWith("(探索中)"));
         Assert.Equal(2, Map.unitListNode.Children.OfType<GameMoveActorEvent>().Count(it => it.warActors[0].endPositon == relic.Position));
@@ -199,7 +197,7 @@ public class SeaTests
     [AvaloniaFact]
     public async Task The_family_decides_how_it_enters_a_contest()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var contest = new GSContest(ActivityTmpl.configs.Values.First(it => it.isDie != 0)) { time = 1, joinForce = { [Family.id] = 1 } };
         Change((family, _) =>
         {
@@ -235,10 +233,9 @@ public class SeaTests
     [AvaloniaFact]
     public async Task A_loaded_save_shows_everything_where_it_was()
     {
-        using var estate = await Enter();
+        using var estate = await Embark();
         var party = await estate.AddChampions();
         var lair = await estate.AddEntity(Crabs);
-        GameApp.Instance.PauseGame();
         var (outward, homeward) = (0, 0);
         Change((family, home) =>
         {

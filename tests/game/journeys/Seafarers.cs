@@ -21,6 +21,14 @@ internal static class Seafarers
 
     public static GSWorld Sea => GameApp.Instance.CustomGSWorld!;
 
+    /// <summary>The world answers, but its time passes only by <see cref="SkipTo"/>: no army arrives between two slow clicks.</summary>
+    public static async Task<Estate> Embark()
+    {
+        var estate = await Estate.Enter();
+        GameApp.Instance.PauseGame();
+        return estate;
+    }
+
     /// <summary>Two idle members whom nothing near home can beat.</summary>
     public static async Task<ActorData[]> AddChampions(this Estate estate)
     {
