@@ -37,6 +37,16 @@ internal static class WindowTesting
         Draw();
     }
 
+    /// <summary>Clicks into a field and types over what stands there.</summary>
+    public static void Type(this Window window, TextBox field, string text)
+    {
+        window.Click(field);
+        field.SelectAll();
+        window.KeyPressQwerty(PhysicalKey.Backspace, RawInputModifiers.None);
+        window.KeyTextInput(text);
+        Draw();
+    }
+
     public static Point MiddleOf(this Window window, Visual control) =>
         control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)
             ?? throw new InvalidOperationException("The control is not in this window.");

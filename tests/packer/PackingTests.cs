@@ -37,6 +37,20 @@ public sealed class PackingTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("IslandTmpl", "dynamicRes", "building/7")]
+    [InlineData("EntityTmpl", "res", "entities/7")]
+    public void A_map_picture_with_a_bundle_of_its_own_is_measured_in_map_units(string table, string column, string name)
+    {
+        project.Write($"content/tables/{table}.json", $$"""{"data":[{"id":1,"{{column}}":7}]}""");
+        project.Paint(name + ".png", 96, 48, new SKRectI(0, 0, 96, 48), SKColors.Red);
+        project.Pack();
+        using var bundle = Open(name);
+        var (pixelsPerUnit, sprites) = AtlasFile.Read(bundle.Read("7.atlas"));
+
+        Assert.Equal((100, 96), (pixelsPerUnit, sprites["7"].CanvasWidth));
+    }
+
     [Fact]
     public void Only_what_changed_is_packed_anew_and_what_is_gone_goes()
     {

@@ -1,3 +1,5 @@
+using vrel.game.produce;
+
 namespace Cangming.World.Tests;
 
 /// <summary>Saving and loading change nothing, and nothing that the player does stands in their way.</summary>
@@ -10,6 +12,14 @@ public sealed class SaveRuleTests : IDisposable
     {
         world.WaitForSave();
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void ARequestThatStillWaitsIsInTheSave()
+    {
+        world.playerForce!.OnChannelRecived("C2S_ChangePositionName", new C2S_ChangePositionName { index = 0, name = "田头" });
+        Assert.True(world.Save(folder));
+        Assert.Equal("田头", GSWorld.Load(folder, 0)!.playerForce!.positionProduces[0].name);
     }
 
     [Fact]

@@ -100,6 +100,16 @@ internal sealed class Estate(NewWorld world) : IDisposable
             .FirstOrDefault(it => it.IsEffectivelyVisible && it.ItemSource is T item && isMeant(item));
     }
 
+    /// <summary>Saves, leaves, and comes back to what was saved.</summary>
+    public async Task SaveAndLoad()
+    {
+        var scene = GameScene.Current;
+        Assert.True(GameApp.Instance.SaveCustomGSWorld());
+        GameUI.CloseAllView();
+        Assert.Null(GameApp.Instance.LoadSavedWorld(0, out _));
+        await Window.Until(() => GameScene.Current is { } now && now != scene && DataCache.Instance.TryGetLeaderActor() is not null);
+    }
+
     public async Task Photograph(string name)
     {
         Frames.Pass();

@@ -41,6 +41,43 @@ public class DialogTests
     }
 
     [AvaloniaFact]
+    public void Boxes_closed_by_id_go_unanswered_wherever_they_wait()
+    {
+        using var family = new TestFamily();
+        foreach (var (index, id) in new[] { 1, 2, 3, 2 }.Index())
+        {
+            MessageBox.Show($"{index}", "好", null, (_, _) => Assert.Fail("It was answered."), id: id);
+        }
+
+        MessageBox.Close(2);
+        Assert.True(MessageBox.IsShowing(3));
+        MessageBox.Close(3);
+        Assert.True(MessageBox.IsShowing(1));
+        MessageBox.CloseAll();
+        Assert.False(AppGUI.Instance.MessageBoxView.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void Keys_do_not_reach_a_field_behind_a_box()
+    {
+        using var family = new TestFamily();
+        var answers = 0;
+        MessageInputBox.Show("", "好", "不", (_, _, _) => answers++);
+        TestFamily.Pass();
+        family.Window.KeyTextInput("甲");
+
+        MessageBox.Show("且慢");
+        family.Window.KeyTextInput("乙");
+        family.Window.KeyPressQwerty(PhysicalKey.Tab, RawInputModifiers.None);
+        family.Window.KeyTextInput("丙");
+        family.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
+
+        family.Click("确定");
+        family.Window.KeyTextInput("丁");
+        Assert.Equal(("甲丁", 0), (AppGUI.Instance.MessageInputBoxView.content.Text, answers));
+    }
+
+    [AvaloniaFact]
     public void An_input_box_opened_by_an_answer_is_not_lost()
     {
         using var family = new TestFamily();

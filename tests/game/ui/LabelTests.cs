@@ -24,12 +24,18 @@ public sealed class LabelTests : IDisposable
     [InlineData(ActorDataAttrLabel.DataType.hp, 120, "120/300")]
     [InlineData(ActorDataAttrLabel.DataType.ageAndLife, 80, "80岁/90岁")]
     [InlineData(ActorDataAttrLabel.DataType.state, 77, "空闲")]
+    [InlineData(ActorDataAttrLabel.DataType.official, 0, "无")]
+    [InlineData(ActorDataAttrLabel.DataType.buffs, 1001, "1001")]
+    [InlineData(ActorDataAttrLabel.DataType.rootType, 0, "-待实现-")]
+    [InlineData((ActorDataAttrLabel.DataType)10005, 0, "-待实现-")]
     public void People_in_words(ActorDataAttrLabel.DataType type, int value, string text)
     {
         var actor = family.AddActor(1, "林清月", it =>
         {
             (it.rank, it.age, it.state) = ((short)value, value, value);
             (it.attr[0], it.attr[11], it.attr[12], it.attr[32]) = (90, value, 300, value);
+            it.AddNewToBuffs().tmplId = value;
+            it.AddNewToBuffs().tmplId = -1;
         });
         Assert.Equal(text, Show(type, actor));
     }
@@ -53,9 +59,9 @@ public sealed class LabelTests : IDisposable
 
         // Only what shows a changed field is shown again, and only for this person.
         label.Text = realm.Text = "…";
-        Change(child, it => it.realm = 9);
+        family.ChangeActor(child.id, it => it.realm = 9);
         Assert.Equal("…", realm.Text);
-        Change(actor, it => it.realm = 11);
+        family.ChangeActor(actor.id, it => it.realm = 11);
         Assert.Equal(("…", RoleState.Find(11)!.stateName), (label.Text, realm.Text));
     }
 
@@ -114,12 +120,4 @@ public sealed class LabelTests : IDisposable
     }
 
     private static string? DescriptionShown() => AppGUI.Instance.DescView.IsVisible ? AppGUI.Instance.DescView.mText.Text : null;
-
-    private void Change(ActorData actor, Action<ActorData> change)
-    {
-        var record = new ActorData { id = actor.id };
-        record.ClearAllMaskFlag();
-        change(record);
-        family.Tell("GS.AddOrUpdateActor", record);
-    }
 }

@@ -55,6 +55,39 @@ public sealed class LoadingTests : IDisposable
         Assert.False(loading.IsVisible);
     }
 
+    [AvaloniaFact]
+    public async Task A_scene_without_a_bundle_is_handed_over_once()
+    {
+        List<(string?, object?)> loaded = [];
+        var view = AppGUI.Instance.FadeLoadingView;
+        view.StartLoadingTask(new BuildInSceneLoader("empty", (scene, context) => loaded.Add((scene.Name, context)), 7));
+        await Frames.Until(() => !view.IsVisible);
+        Assert.Equal([("empty", 7)], loaded);
+    }
+
+    [AvaloniaFact]
+    public void The_screen_fades_out_only_after_it_has_faded_in()
+    {
+        var (fade, calls) = (AppGUI.Instance.ScreenFadeView, "");
+        Assert.False(fade.FadeOut(1));
+        fade.FadeIn(0.4, () => calls += "in");
+        Assert.Equal((0.375, ""), After(0.15));
+        After(0.15);
+        Assert.Equal((1, "in"), After(0.15));
+
+        Assert.True(fade.FadeOut(0.2, () => calls += "out"));
+        Assert.False(fade.FadeOut(0.2));
+        Assert.Equal((0.25, "in"), After(0.15));
+        Assert.Equal((0, "inout"), After(0.15));
+        Assert.False(fade.IsVisible);
+
+        (double, string) After(double seconds)
+        {
+            TestFamily.Pass(seconds);
+            return (Math.Round(fade.Opacity, 6), calls);
+        }
+    }
+
     private sealed class Steps(params int[] progress) : LoadingView.LoadingTask
     {
         private readonly Queue<int> progress = new(progress);

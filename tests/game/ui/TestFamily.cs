@@ -76,6 +76,15 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         return DataPool.Instance.TryGetActorData(id)!;
     }
 
+    /// <summary>Tells of nothing but what <paramref name="change"/> sets.</summary>
+    public void ChangeActor(int id, Action<ActorData> change) => TellChange("GS.AddOrUpdateActor", new ActorData { id = id }, change);
+
+    /// <inheritdoc cref="ChangeActor"/>
+    public void ChangeForce(Action<ForceData> change) => TellChange("GS.UpdateForceData", new ForceData { id = Force.id }, change);
+
+    /// <inheritdoc cref="ChangeActor"/>
+    public void ChangeIsland(int id, Action<IslandData> change) => TellChange("GS.AddOrUpdateIsland", new IslandData { id = id }, change);
+
     public ItemData AddItem(int id, int tmplId, int num = 1)
     {
         Tell("GS.AddItem", Flagged(new ItemData { id = id, itemTmplId = tmplId, num = num, forceId = Force.id }));
@@ -156,6 +165,14 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         {
             Sent.Add(dataObject);
         }
+    }
+
+    private void TellChange<T>(string route, T record, Action<T> change) where T : MaskObject, DataObject
+    {
+        record.ClearAllMaskFlag();
+        change(record);
+        Tell(route, record);
+        Pass();
     }
 
     // Setting a field flags it, except where it has that value already.

@@ -4,6 +4,7 @@ namespace Cangming.Checker.Assets;
 public static class Pictures
 {
     private const int mapCell = 48;
+    private const int pixelsPerMapUnit = 100;
 
     private static readonly string[] digits = [.. Enumerable.Range(0, 10).Select(digit => digit.ToString())];
 
@@ -18,6 +19,8 @@ public static class Pictures
         .. Islands(content),
         .. Buildings(content),
         .. NamedBy<EntityTmpl>(content, nameof(EntityTmpl.staticRes), "map", "map", 144, 144, 1),
+        .. WithOwnBundle<IslandTmpl>(content, nameof(IslandTmpl.dynamicRes), "building"),
+        .. WithOwnBundle<EntityTmpl>(content, nameof(EntityTmpl.res), "entities"),
         .. Fixed("map", "map", 96, 96, 1, "war"),
         .. Fixed("map", "building/actor", 64, 64, 1, "actor"),
         new Picture("sea", "sea", "sea") { Width = 2048, Height = 2048, PixelsPerUnit = 1 },
@@ -32,6 +35,7 @@ public static class Pictures
         .. Fixed("icons/server", "icons_atlas_server", 64, 64, 2, digits[..4]),
         .. Fixed("icons/skill", "icons_atlas_skill", 64, 64, 2, digits[1..5]),
         .. Fixed("icons/buff", "icons_atlas_buff", 64, 64, 2, digits[..2]),
+        .. Fixed("ui", "ui", 0, 0, 2, "hole", "shadow", "bar-0", "bar-1", "bar-2", "bar-3"),
         .. Fixed("numbers", "numbers", 0, 96, 2,
         [
             .. from set in new[] { "damage", "crit", "own", "owncrit", "heal", "exp" } from digit in digits select $"{set}-{digit}",
@@ -106,6 +110,10 @@ public static class Pictures
             Row = row,
             Column = column,
         };
+
+    /// <summary>Pictures of the map that are loaded only when they are needed, and then have their size in the map's units.</summary>
+    private static IEnumerable<Picture> WithOwnBundle<TRow>(Content content, string column, string folder) =>
+        NamedBy<TRow>(content, column, folder, "", 0, 0, pixelsPerMapUnit).Select(picture => picture with { Bundle = picture.File });
 
     private static IEnumerable<Picture> Fixed(string folder, string bundle, int width, int height, double pixelsPerUnit, params string[] names) =>
         names.Select(name => new Picture($"{folder}/{name}", bundle, name) { Width = width, Height = height, PixelsPerUnit = pixelsPerUnit });

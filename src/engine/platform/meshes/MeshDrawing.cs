@@ -8,7 +8,8 @@ using SkiaSharp;
 namespace Cangming.Engine.Platform;
 
 /// <summary>A finished mesh on its way to the thread that draws.</summary>
-internal sealed class MeshDrawing(VertexList list, Texture? texture, Rect bounds, Vector flow) : ICustomDrawOperation
+/// <param name="baseline">Where on the screen the list's y is 0.</param>
+internal sealed class MeshDrawing(VertexList list, Texture? texture, Rect bounds, double baseline, Vector flow) : ICustomDrawOperation
 {
     private readonly SKVertices vertices = list.ToVertices();
     private readonly SKImage? image = texture?.ToImage();
@@ -38,7 +39,7 @@ internal sealed class MeshDrawing(VertexList list, Texture? texture, Rect bounds
         // The list counts upwards, the screen downwards.
         var canvas = lease.SkCanvas;
         canvas.Save();
-        canvas.Translate(0, (float)bounds.Height);
+        canvas.Translate(0, (float)baseline);
         canvas.Scale(1, -1);
         canvas.DrawVertices(vertices, image is null ? SKBlendMode.Dst : SKBlendMode.Modulate, paint);
         canvas.Restore();

@@ -21,7 +21,7 @@ public abstract class MeshImage : Control
         OnPopulateMesh(vertices);
         if (vertices.TriangleCount > 0)
         {
-            context.Custom(new MeshDrawing(vertices, MainTexture, new Rect(Bounds.Size), Flow));
+            context.Custom(new MeshDrawing(vertices, MainTexture, new Rect(Bounds.Size), Bounds.Height, Flow));
         }
     }
 

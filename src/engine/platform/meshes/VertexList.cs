@@ -16,6 +16,10 @@ public sealed class VertexList
 
     public int TriangleCount => indices.Count / 3;
 
+    /// <summary>The smallest rectangle around all vertices.</summary>
+    public Rect Bounds => positions.Count == 0 ? default : new Rect(
+        new Point(positions.Min(it => it.X), positions.Min(it => it.Y)), new Point(positions.Max(it => it.X), positions.Max(it => it.Y)));
+
     public void AddVertex(Point position, Color colour, Point place)
     {
         positions.Add(new SKPoint((float)position.X, (float)position.Y));
@@ -31,6 +35,15 @@ public sealed class VertexList
         places.Clear();
         colours.Clear();
         indices.Clear();
+    }
+
+    public void CopyFrom(VertexList other)
+    {
+        Clear();
+        positions.AddRange(other.positions);
+        places.AddRange(other.places);
+        colours.AddRange(other.colours);
+        indices.AddRange(other.indices);
     }
 
     /// <summary>The vertices from the lower left up: where each lies, and on which point of the picture.</summary>

@@ -73,6 +73,9 @@ public partial class Node
         }
     } = true;
 
+    /// <summary>Its place as the root counts.</summary>
+    public Point PlaceOnRoot => position * (Parent?.ToRoot() ?? Matrix.Identity);
+
     /// <summary>Takes a node, wherever it was, and keeps its place, turn and scale as they are.</summary>
     public T Add<T>(T child) where T : Node
     {

@@ -66,11 +66,11 @@ public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelS
     }
 
     /// <summary>Whether more than air lies at a point, in units of the window from the upper left corner of the whole canvas.</summary>
-    public bool IsOpaqueAt(Point point)
+    public bool IsOpaqueAt(Point point, double leastAlpha = 0.5)
     {
         var pixel = PixelPoint.FromPoint(point, PixelsPerUnit) - Offset;
         return pixel.X >= 0 && pixel.Y >= 0 && pixel.X < Area.Width && pixel.Y < Area.Height
-            && Texture.AlphaAt(Area.Position + pixel) >= byte.MaxValue / 2;
+            && Texture.AlphaAt(Area.Position + pixel) >= byte.MaxValue * leastAlpha;
     }
 
     public Sprite Tint(Color colour)

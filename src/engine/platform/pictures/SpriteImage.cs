@@ -1,11 +1,12 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Rendering;
 
 namespace Cangming.Engine.Platform;
 
 /// <summary>Shows a sprite, or nothing.</summary>
-public class SpriteImage : Control
+public class SpriteImage : Control, ICustomHitTest
 {
     public static readonly StyledProperty<Sprite?> SpriteProperty = AvaloniaProperty.Register<SpriteImage, Sprite?>(nameof(Sprite));
 
@@ -43,8 +44,23 @@ public class SpriteImage : Control
         set => SetValue(ColorProperty, value);
     }
 
+    /// <summary>Above 0, the pointer passes through what is more transparent than this.</summary>
+    public double alphaHitTestMinimumThreshold { get; set; }
+
     /// <summary>The sprite in its colour.</summary>
     protected Sprite? Shown => shown ??= Color == Colors.White ? Sprite : Sprite?.Tint(Color);
+
+    public virtual bool HitTest(Point point)
+    {
+        if (Sprite is not { } sprite || !new Rect(Bounds.Size).Contains(point))
+        {
+            return false;
+        }
+
+        var place = PlaceOf(sprite);
+        var onSprite = new Point((point.X - place.X) / place.Width * sprite.Size.Width, (point.Y - place.Y) / place.Height * sprite.Size.Height);
+        return place.Contains(point) && (alphaHitTestMinimumThreshold <= 0 || sprite.IsOpaqueAt(onSprite, alphaHitTestMinimumThreshold));
+    }
 
     public override void Render(DrawingContext context)
     {
@@ -60,10 +76,9 @@ public class SpriteImage : Control
             return;
         }
 
-        var size = sprite.Size * Stretch.CalculateScaling(Bounds.Size, sprite.Size);
         using (context.PushClip(new Rect(Bounds.Size)))
         {
-            sprite.Draw(context, new Rect(Bounds.Size).CenterRect(new Rect(size)), density);
+            sprite.Draw(context, PlaceOf(sprite), density);
         }
     }
 
@@ -81,4 +96,6 @@ public class SpriteImage : Control
             shown = null;
         }
     }
+
+    private Rect PlaceOf(Sprite sprite) => new Rect(Bounds.Size).CenterRect(new Rect(sprite.Size * Stretch.CalculateScaling(Bounds.Size, sprite.Size)));
 }

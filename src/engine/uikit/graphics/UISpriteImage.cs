@@ -21,6 +21,8 @@ public class UISpriteImage : SpriteImage
         ? new Rect(new Point(-pivot.X * size.Width, (pivot.Y - 1) * size.Height), size)
         : default;
 
+    public override bool HitTest(Point point) => Sprite is not null && GetDrawingDimensions().Contains(point);
+
     public override void Render(DrawingContext context) => Shown?.Draw(context, GetDrawingDimensions(), Density.Of(this));
 
     protected override Size MeasureOverride(Size availableSize) => default;

@@ -1,11 +1,17 @@
 using Avalonia;
+using Vector3 = System.Numerics.Vector3;
 
 namespace Cangming.Game.Display;
 
 /// <summary>Looks straight down on the map and never beyond its edges.</summary>
-public sealed class SVR2DCamera(MapCamera camera) : SVRCamera(camera)
+public sealed class SVR2DCamera : SVRCamera
 {
+    private const float Height = 100;
+
     private float preZoomValue;
+
+    public SVR2DCamera(MapCamera? camera)
+        : base(camera) => (mTrans.Pitch, mTrans.IsOrthographic) = (90, true);
 
     public float curSize { get; private set; } = 3.6f;
 
@@ -16,13 +22,14 @@ public sealed class SVR2DCamera(MapCamera camera) : SVRCamera(camera)
     /// <summary>What the view stays inside; empty for no limit.</summary>
     public Rect area { get; set; }
 
-    public override void SetFreeCamera(bool v)
+    public override void SetFreeCamera(bool v) => RefuseFreeCamera(v);
+
+    /// <summary>Nothing to do: it always looks straight down.</summary>
+    public override void InitRotationSetting(float curRotationX, float curRotationY, float minRotationX, float maxRotationX, float rotationSpeed)
     {
-        if (v)
-        {
-            Log.Error($"{nameof(SVR2DCamera)} Not Support Free Camera!");
-        }
     }
+
+    public override void AdjustCameraRotation(float m_x, float m_y) => throw new NotSupportedException();
 
     public override void InitDistanceSetting(float curDistance, float minDistance, float maxDistance)
     {
@@ -33,8 +40,8 @@ public sealed class SVR2DCamera(MapCamera camera) : SVRCamera(camera)
     public void SetCameraSize(float cameraSize)
     {
         curSize = cameraSize;
-        mCamera.OrthographicSize = cameraSize;
-        UpdateByTarget();
+        mCamera?.OrthographicSize = cameraSize;
+        SetPositionRotationImmediately();
     }
 
     public override void ChangeDistanceByPercent(float per) => SetCameraSize(float.Lerp(minSize, maxSize, Math.Clamp(per, 0, 1)));
@@ -56,19 +63,34 @@ public sealed class SVR2DCamera(MapCamera camera) : SVRCamera(camera)
         UpdateByTarget();
     }
 
-    public override void UpdateByTarget()
+    public override void UpdateByTarget() => SetPositionRotationImmediately();
+
+    public void SetPositionRotationImmediately()
     {
-        if (target is not null)
+        if (target is not null && mCamera is not null)
         {
-            mCamera.Position = CalculateCameraPosition(target.Position);
+            mTrans.StandOver(KeepInArea(target.Position), Height);
         }
     }
 
-    public override Point GetTargetPosition() => target is null ? mCamera.Position : CalculateCameraPosition(target.Position);
-
-    private Point CalculateCameraPosition(Point point)
+    public void SetPositionImmediately(Vector3 p)
     {
-        if (area.Width <= 0 || area.Height <= 0)
+        if (mCamera is not null)
+        {
+            mTrans.Position = p;
+        }
+    }
+
+    public void MovePositionImmediately(float x, float z) => SetPositionImmediately(mTrans.Position + new Vector3(x, 0, z));
+
+    public override Vector3 GetTargetPosition() => target is null ? mTrans.Position : CalculateCameraPosition();
+
+    /// <summary>Above the target, or as near as the area allows.</summary>
+    public Vector3 CalculateCameraPosition() => OnGround(KeepInArea(target?.Position ?? default)) with { Y = Height };
+
+    private Point KeepInArea(Point point)
+    {
+        if (mCamera is null || area.Width <= 0 || area.Height <= 0)
         {
             return point;
         }

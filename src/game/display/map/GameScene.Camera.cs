@@ -35,6 +35,7 @@ partial class GameScene
     {
         var setting = GAMECFG.Instance;
         mSceneCamera.InitDistanceSetting(setting.FOV_Distance_Def, setting.FOV_Distance_Min, setting.FOV_Distance_Max);
+        mSceneCamera.InitRotationSetting(90, 0);
         mSceneCamera.ChangeDistanceByPercent(PlayerSetting.Instance.fov * 0.01f);
         mSceneCamera.SetFreeCamera(PlayerSetting.Instance.freeCamera);
         mSceneCamera.area = new Rect(MapSize);

@@ -20,6 +20,13 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
 
     private bool IsDownloading => mCurrentProgress == 2;
 
+    /// <summary>Nothing to do: the icons are asked for by the steps.</summary>
+    public void LoadGlobalIcons()
+    {
+    }
+
+    public void OnDownloadSceneABFinished() => mCurrentProgress = 3;
+
     protected override void Step(LoadingView.ProgressInfo progressInfo)
     {
         switch (mCurrentProgress)
@@ -92,7 +99,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
     {
         if (ABManager.Instance.ExistABFile(mSceneABName))
         {
-            mCurrentProgress = 3;
+            OnDownloadSceneABFinished();
         }
         else if (ABBackgroundUpdater.Instance?.GetDownloadingProgress(mSceneABName) is not < 100)
         {

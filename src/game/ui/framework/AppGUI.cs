@@ -16,7 +16,7 @@ public sealed class AppGUI : Panel
             return;
         }
 
-        Children.AddRange([DefaultLoadingView, FadeLoadingView, DescView, MessageInputBoxView, MessageBoxView, TippingView, WaitingView, FPSInfo]);
+        Children.AddRange([DefaultLoadingView, FadeLoadingView, ScreenFadeView, DescView, MessageInputBoxView, MessageBoxView, TippingView, WaitingView, FPSInfo]);
         Instance = this;
     }
 
@@ -27,6 +27,8 @@ public sealed class AppGUI : Panel
     public FadeLoadingView FadeLoadingView { get; } = new() { IsVisible = false };
 
     public FadeLoadingView TransitionView => FadeLoadingView;
+
+    public ScreenFade ScreenFadeView { get; } = new() { IsVisible = false };
 
     public MessageBoxView MessageBoxView { get; } = new() { IsVisible = false };
 

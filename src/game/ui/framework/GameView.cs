@@ -75,6 +75,8 @@ public class GameView : LiveControl
     /// <summary>Opens another view, named as in <see cref="GameUI.OpenView(string)"/>.</summary>
     public void OpenAnotherView(string nameAndParam) => GameUI.OpenView(nameAndParam);
 
+    public void OpenConfirmBox(string name) => GameUI.Instance?.OpenConfirmBox(name);
+
     /// <summary>The first opening, which is like any other: the view was added hidden.</summary>
     internal void OpenAfterABLoaded(object? param) => Open(param);
 }

@@ -14,6 +14,7 @@ public sealed partial class GameUI : LiveControl
     public GameUI()
     {
         InitializeComponent();
+        NeedsFrames = true;
         viewManager = new GameViewManager(viewRoot);
         InitButtons();
         InitLog();
@@ -102,6 +103,10 @@ public sealed partial class GameUI : LiveControl
         else if (itemPopupBox.IsVisible)
         {
             itemPopupBox.Hide();
+        }
+        else if (confirmBoxManager.TopBox is { } box)
+        {
+            box.GoBack();
         }
         else if (viewManager.GetOpenedTopView() is { } view)
         {

@@ -14,8 +14,7 @@ public sealed class SuperAccelerationTimeLabel : LiveControl
         NeedsFrames = true;
     }
 
-    public static string GetShowTimeText(int seconds) =>
-        seconds < 1 ? "" : $"{seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+    public static string GetShowTimeText(int seconds) => seconds < 1 ? "" : ClockLabel.GetShowTimeText(seconds);
 
     protected override void OnFrame()
     {

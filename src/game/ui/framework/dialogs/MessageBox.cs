@@ -23,4 +23,10 @@ public static class MessageBox
 
     /// <summary>Whether the box that is on screen now carries that id.</summary>
     public static bool IsShowing(int id) => View.IsShowing(id);
+
+    /// <summary>Drops the boxes with that id unanswered, also those that wait.</summary>
+    public static void Close(int id) => View.Close(id);
+
+    /// <summary>Drops every box unanswered.</summary>
+    public static void CloseAll() => View.ClearAll();
 }

@@ -11,7 +11,7 @@ public sealed partial class MessageBoxView : LiveControl
             && ReferenceEquals(param, other.param);
     }
 
-    private readonly Stack<MessageBoxData> stacks = [];
+    private readonly List<MessageBoxData> stacks = [];
     private MessageBoxData? currentShowData;
 
     public MessageBoxView()
@@ -30,13 +30,22 @@ public sealed partial class MessageBoxView : LiveControl
                 return;
             }
 
-            stacks.Push(current);
+            stacks.Add(current);
         }
 
         Refresh(data);
     }
 
     public bool IsShowing(int id) => currentShowData?.id == id;
+
+    public void Close(int id)
+    {
+        stacks.RemoveAll(it => it.id == id);
+        if (IsShowing(id))
+        {
+            ShowNext();
+        }
+    }
 
     /// <summary>Drops every box unanswered.</summary>
     public void ClearAll()
@@ -52,10 +61,19 @@ public sealed partial class MessageBoxView : LiveControl
     {
         // The box leaves first: what its handler shows lies above those that waited.
         var answered = currentShowData;
-        Refresh(stacks.TryPop(out var next) ? next : null);
+        ShowNext();
         if (answered?.resultCallback is { } callback)
         {
             FrameClock.Guard(() => callback(result, answered.param));
+        }
+    }
+
+    private void ShowNext()
+    {
+        Refresh(stacks.LastOrDefault());
+        if (stacks.Count > 0)
+        {
+            stacks.RemoveAt(stacks.Count - 1);
         }
     }
 

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -6,15 +5,13 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the family has in store. Opened for one person, the items are used and worn by them.</summary>
 public sealed partial class WarehouseView : GameView, DataPool.IItemListener, DataCache.IForceDataListener
 {
-    private static readonly string[] types = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵宠", "种子", "杂物"];
-
     private int user;
     private int tabType;
 
     public WarehouseView()
     {
         InitializeComponent();
-        tab.Children.AddRange(types.Select(it => new Engine.UIKit.TabItem { Content = it }));
+        ItemShelf.AddTabs(tab);
         panel.CloseClicked += (_, _) => Close();
         tab.OnSelectedChanged += _ => OnTabChanged();
         stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
@@ -79,17 +76,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
     private void UpdateItemList()
     {
         ShowTotals();
-        var known = DataCache.Instance.playerForceData.items.Select(it => (Item: it, Proto: ItemTmpl.Find(it.itemTmplId))).Where(it => it.Proto is not null).ToList();
-        for (var i = 1; i < types.Length; i++)
-        {
-            var count = known.Count(it => it.Proto!.type == i);
-            tab.GetTabItem(i)!.Content = count > 0 ? $"{types[i]} {count}" : types[i];
-        }
-
-        var shown = known.Where(it => tabType == 0 || it.Proto!.type == tabType).OrderByDescending(it => it.Proto!.itemScore).Select(it => it.Item).ToList();
-        var marked = ItemContent.SelectedItem as ItemData;
-        ItemContent.SetItems(shown);
-        ItemContent.SelectedIndex = shown.FindIndex(it => it.id == marked?.id);
-        noneTxt.IsVisible = shown.Count == 0;
+        ItemShelf.Show(tab, ItemContent, DataCache.Instance.playerForceData.items, tabType);
+        noneTxt.IsVisible = ItemContent.ItemCount == 0;
     }
 }

@@ -62,6 +62,9 @@ public sealed partial class ConditionGroup : ScrollItemsViewItem
         // With the focus it would take the wheel for a choice, while the player scrolls the list.
         var box = new ComboBox { Width = ColumnWidth - Gap, Margin = new Thickness(0, 0, Gap, 0), FontSize = 16, Focusable = false };
         ToolTip.SetTip(box, condition.Hint);
+
+        // Else an option that comes into view scrolls the list too, and this block goes to another group.
+        box.AddHandler(RequestBringIntoViewEvent, (_, e) => e.Handled = true);
         box.SelectionChanged += (_, _) =>
         {
             if (!isFilling && box.SelectedIndex >= 0)

@@ -1,0 +1,10 @@
+namespace Cangming.Game.Tilemap;
+
+public enum TilemapOrientationType : byte
+{
+    Unknown,
+    Orthogonal,
+    Isometric,
+    Staggered,
+    Hexagonal,
+}

@@ -1,0 +1,24 @@
+namespace Cangming.Game.UI;
+
+/// <summary>The confirm boxes and the passing notices that everybody shares.</summary>
+partial class GameUI
+{
+    public void OpenConfirmBox(string name, Predicate<GameConfirmBox>? beforeOpend = null) => confirmBoxManager.OpenConfirmBox(name, beforeOpend);
+
+    public T? GetConfirmBox<T>() where T : GameConfirmBox => confirmBoxManager.GetConfirmBox<T>();
+
+    public void BeforeGameSceneChanged(int crossSceneType)
+    {
+        viewManager.CloseAll();
+        confirmBoxManager.CloseAll();
+    }
+
+    public void AfterGameSceneChanged(SceneTmpl sceneTmpl) => RefreshPausingStateButton();
+
+    protected override void OnFrame()
+    {
+        textRecords.UpdateByGameUI(FrameClock.Delta);
+        scrollerTip.UpdateByGameUI(FrameClock.Delta);
+        floatingTips.UpdateByGameUI(FrameClock.Delta);
+    }
+}
