@@ -20,7 +20,7 @@ partial class EquipView
 
         if (LifeProfessionInfo.Find(row.needLifeLv) is { } craft)
         {
-            yield return $"持有者要有{craft.name}的手艺";
+            yield return $"持有者要有{craft.name}的技艺";
         }
     }
 
