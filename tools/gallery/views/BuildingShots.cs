@@ -13,7 +13,7 @@ sealed class BuildingShots : IShots
         {
             Param = () =>
             {
-                SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(Workshop.typeId)!), null, null);
+                SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(Workshop.typeId)!), null, Workshop);
                 SelectProduceView.SetActorId(Leader.id);
                 return null;
             },
