@@ -10,7 +10,7 @@ sealed class PeopleShots : IShots
         new(nameof(ActorListView)),
         new(nameof(RoleInfoView)) { Param = () => Scholar },
         new(nameof(RoleInfoView), "leader") { Param = () => Leader },
-        new(nameof(RoleInfoView), "longest") { Param = () => Members.MaxBy(it => it.name.Length) },
+        new(nameof(RoleInfoView), "longest") { Param = () => Members.MaxBy(it => it.name?.Length) },
         new(nameof(RecruitView)),
         new(nameof(SelectRoleListView))
         {

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.World;
 
