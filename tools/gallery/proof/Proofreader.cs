@@ -96,7 +96,7 @@ public static class Proofreader
     /// <summary>Texts of different layers may cover each other: a view lies over the bar, a box over the view.</summary>
     private static Visual LayerOf(Visual visual, Control stage) => visual.GetSelfAndVisualAncestors().First(it =>
         it is ViewPanel or GameView or OverlayPopupHost or TopLevel or Frame { Kind: "panel" or "note" } || it.GetVisualParent()?.GetVisualParent() == stage
-        || it.GetVisualParent() is AppGUI);
+        || it.GetVisualParent() is AppGUI || it.Parent?.Parent is GameUI);
 
     private static Rect PlaceOf(Visual visual, Control stage) => new Rect(visual.Bounds.Size).TransformToAABB(visual.TransformToVisual(stage) ?? Matrix.Identity);
 

@@ -6,6 +6,8 @@ namespace Cangming.Gallery;
 /// <summary>A family that the scripted player has led for some years.</summary>
 public sealed record PlayedFamily(string Name, int Years)
 {
+    private const string BeastName = "踏雪寻梅小麒麟";
+
     public static readonly PlayedFamily Young = new("young", 8);
     public static readonly PlayedFamily Great = new("great", 150);
 
@@ -57,9 +59,15 @@ public sealed record PlayedFamily(string Name, int Years)
             family.ChangePositionName(office, "传功大长老");
         }
 
-        foreach (var actor in family.actors)
+        foreach (var (i, actor) in family.actors.Index())
         {
-            actor.ChangeName("踏雪寻梅小麒麟");
+            // Only beasts can be renamed, but a beast may stand in any list and place: so some people take its name too.
+            if (actor.IsPet() || (i % 3 == 1 && actor != family.ActorLeader))
+            {
+                typeof(GSActor).GetProperty(nameof(GSActor.name))!.SetValue(actor, BeastName);
+                world.SetActorName(actor.id, BeastName);
+            }
+
             actor.island?.ChangeName("蓬莱第一洲");
             foreach (var piece in actor.itemMgr.mapEquip.Values)
             {

@@ -76,7 +76,7 @@ public sealed class Studio(Size size, string folder)
             var file = Path.Combine(folder, family is null ? $"{shot.Name}.png" : $"{shot.Name}-{family.Name}.png");
             Photo.Save(window!, file);
             Console.WriteLine(file);
-            foreach (var fault in Proofreader.Read(window!.Stage))
+            foreach (var fault in Leafing.ReadAll(window!))
             {
                 Console.WriteLine($"  {fault}");
                 Faults++;

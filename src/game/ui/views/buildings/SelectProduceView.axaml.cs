@@ -68,7 +68,7 @@ public sealed partial class SelectProduceView : GameView
         desc.Text = recipe.describe;
         cost.Text = ProduceCost.Describe(recipe) is { Length: > 0 } text ? text : "无";
         time.Text = recipe.makingTime > 0 ? $"{recipe.makingTime}旬" : "即刻";
-        product.Text = RewardText.Describe(recipe.successfulReward) is { Length: > 0 } goods ? goods : recipe.itemName;
+        product.Text = RewardText.PartsOf(recipe.successfulReward) is [_, ..] goods ? string.Join('\n', goods) : recipe.itemName;
         var build = obj as BuildData;
         pace.Text = recipe.makingTime < 1 ? ""
             : build is not null && ProduceTime.OfBatch(build, recipe) is { } periods ? $"眼下的人手，{periods}旬一份" : "人多、本领高则更快";

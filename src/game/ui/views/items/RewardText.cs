@@ -5,12 +5,15 @@ public static class RewardText
 {
     private const int Certain = 10000;
 
-    /// <summary>Empty for none. A reward's number may also be that of one item.</summary>
-    public static string Describe(int id)
+    /// <summary>Empty for none.</summary>
+    public static string Describe(int id) => string.Join("、", PartsOf(id));
+
+    /// <summary>Stones, and each kind of goods. A reward's number may also be that of one item.</summary>
+    public static List<string> PartsOf(int id)
     {
         if (RewardInfo.Find(id) is not { } reward)
         {
-            return ItemTmpl.Find(id) is { } item ? $"{item.name}×1" : "";
+            return ItemTmpl.Find(id) is { } item ? [$"{item.name}×1"] : [];
         }
 
         var parts = new List<string>();
@@ -27,14 +30,14 @@ public static class RewardText
             }
         }
 
-        return string.Join("、", parts);
+        return parts;
     }
 
     private static string Describe(RewardGroup group, int leastDraws, int mostDraws)
     {
         var names = group.itemID.Select(it => ItemTmpl.Find(it)?.name).Distinct().ToList();
         var (least, most) = (group.itemNumMin.Min(), group.itemNumMin.Zip(group.itemNumMax, Most).Max());
-        var what = names.Count > 3 ? $"{names[0]}等{names.Count}样里的" : string.Join("或", names);
+        var what = names.Count > 2 ? $"{names[0]}等" : string.Join("或", names);
         return $"{what}×{Range(least * leastDraws, most * mostDraws)}";
     }
 
