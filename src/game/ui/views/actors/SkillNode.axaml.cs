@@ -39,6 +39,13 @@ public sealed partial class SkillNode : LiveControl
         stateText.IsVisible = stateText.Text.Length > 0;
     }
 
+    /// <summary>A place that is not the next to be filled stays blank.</summary>
+    public void ShowSpare(bool isSpare)
+    {
+        (skillName.IsVisible, Opacity) = (!isSpare, isSpare ? 0.4 : 1);
+        IsHitTestVisible = IsOwn || !isSpare;
+    }
+
     /// <summary>The books in the family's warehouse from which a person may learn.</summary>
     public static List<ItemData> CheckItemList(ActorData? actor)
     {
