@@ -108,10 +108,7 @@ public sealed class MapTests : IDisposable
         var visited = AddIsland(4, 200, 80, 2, openedFov: true);
         AddIsland(5, 30, 30, 2);
         var mask = new byte[Columns * Rows];
-        foreach (var id in new[] { 3, 4, 5 })
-        {
-            map.FindIsland(id)!.AddSight(mask, Columns, Rows);
-        }
+        map.FillFovMask(mask, Columns, Rows);
 
         Assert.Equal(24, tmpl.fov);
         Assert.Equal([255, 255, 127, 0], new[] { 0, 11, 24, 36 }.Select(far => At(home, far)));
