@@ -3,8 +3,8 @@ namespace Cangming.Painter.People;
 /// <summary>The body under the robes: where the neck ends, how far the shoulders reach.</summary>
 public sealed record Figure(float NeckLeft, float NeckRight, float Shoulders)
 {
-    public static readonly Figure Man = new(135, 196, 3);
-    public static readonly Figure Woman = new(141, 190, -9);
+    public static readonly Figure Man = new(133, 198, 14);
+    public static readonly Figure Woman = new(142, 189, -16);
 
     /// <summary>Where a garment's edge runs from behind the neck downwards, so far out from the innermost.</summary>
     public SKPoint[] Edge(Side side, float open, bool coat)
