@@ -4,7 +4,7 @@ namespace Cangming.Painter.People;
 public sealed record Figure(float NeckLeft, float NeckRight, float Shoulders)
 {
     public static readonly Figure Man = new(133, 198, 14);
-    public static readonly Figure Woman = new(142, 189, -16);
+    public static readonly Figure Woman = new(141, 190, -9);
 
     /// <summary>Where a garment's edge runs from behind the neck downwards, so far out from the innermost.</summary>
     public SKPoint[] Edge(Side side, float open, bool coat)
