@@ -44,7 +44,7 @@ public class FirstQuestsTests
             window.Click("营造");
         }
 
-        foreach (var view in buttons.Select(it => (string)it.Tag!).Where(it => areViewsOpen && GameUI.HasView(it)))
+        foreach (var view in buttons.Select(it => (string)it.Tag!).Where(_ => areViewsOpen))
         {
             GameUI.OpenView(view);
             await window.Until(() => GameUI.FindView(view) is not null);
@@ -133,6 +133,7 @@ public class FirstQuestsTests
             // Escape must not take away what the finger points at.
             window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
             Frames.Pass();
+            Assert.True(new Rect(guide.Bounds.Size).Contains(guide.GetLogicalDescendants().OfType<Border>().Single().Bounds), step);
             var finger = guide.TranslatePoint(guide.FingerTip, window)!.Value;
             window.Drag(finger, step == "build-2" ? freeGround : finger);
         }
