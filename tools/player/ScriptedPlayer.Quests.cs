@@ -35,6 +35,11 @@ partial class ScriptedPlayer
             case GSQuest.QET_ShopSellUp when copy.Force.items.MaxBy(static it => it.num) is { } goods:
                 window.Ask(new C2S_SellUpItem { itemId = goods.itemTmplId, num = (short)(goods.num / 2 + 1) });
                 break;
+            case GSQuest.QET_Explore when copy.Force.exploreActors.Count == 0
+                && AtHand.Where(it => it.id != copy.Force.actorLeaderId).MaxBy(Strength) is { } scout:
+                window.Ask(new C2S_UnsetActorProduce { actorId = scout.id });
+                window.Ask(new C2S_ChangeExploreActor { id = scout.id, index = 0 });
+                break;
             case GSQuest.QET_Cangjingge when copy.Force.items.Find(static it => ItemTmpl.Find(it.itemTmplId) is { skillId: > 0 }) is { } book:
                 window.Ask(new C2S_AddSkillLearn { group = GSConstants.MaxSkillLearnGroup - 1, itemId = book.id });
                 break;

@@ -133,6 +133,7 @@ public class FirstQuestsTests
             // Escape must not take away what the finger points at.
             window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
             Frames.Pass();
+            Assert.True(new Rect(guide.Bounds.Size).Contains(guide.GetLogicalDescendants().OfType<Border>().Single().Bounds), step);
             var finger = guide.TranslatePoint(guide.FingerTip, window)!.Value;
             window.Drag(finger, step == "build-2" ? freeGround : finger);
         }

@@ -41,6 +41,14 @@ public static class WarAtSea
         }
     }
 
+    public static void PassUntil(GSWorld world, int time)
+    {
+        while (world.nowWorldTime < time)
+        {
+            world.PassPeriodWithEvents();
+        }
+    }
+
     public static List<GSActor> Army(GSIsland island) =>
         [.. island.actors.Where(it => it is { IsDead: false, state: <= GSConstants.EAST_BuildWorkEnd }).Take(10)];
 }

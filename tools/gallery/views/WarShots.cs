@@ -72,10 +72,6 @@ sealed class WarShots : IShots
         WarAtSea.SendArmies(world, 1, againstFamily: 1);
         var army = WarAtSea.Army(world.playerForce!.GetHomeCenterIsland()!);
         world.StartExpedition(world.playerForce, null, WarAtSea.AddEntity(world, 7, 22), army, true);
-        var way = world.mapFight.Values.Last();
-        for (var period = 0; period < Math.Min(way.needTime / 2, 7); period++)
-        {
-            world.PassPeriodWithEvents();
-        }
+        WarAtSea.PassUntil(world, world.nowWorldTime + 7);
     }
 }

@@ -15,6 +15,7 @@ public sealed class FovAreaShow : Node
 
     private static readonly IBrush dark = new ImmutableSolidColorBrush(Colors.Black, Darkness);
 
+    private readonly GameScene scene;
     private readonly int cols;
     private readonly int rows;
     private readonly byte[] mask;
@@ -22,29 +23,28 @@ public sealed class FovAreaShow : Node
     private readonly WriteableBitmap picture;
     private readonly FogBlocks blocks;
 
-    public FovAreaShow(int cols, int rows)
+    private FovAreaShow(GameScene scene)
     {
-        this.cols = Math.Min(cols, MostCells);
-        this.rows = Math.Min(rows, MostCells);
+        this.scene = scene;
+        cols = Math.Min(scene.sceneTmpl.width, MostCells);
+        rows = Math.Min(scene.sceneTmpl.height, MostCells);
         Name = "fov";
         Layer = MapLayer.Fog;
-        mask = new byte[this.cols * this.rows];
+        mask = new byte[cols * rows];
         scratch = new byte[mask.Length];
-        blocks = new FogBlocks(this.cols, this.rows);
-        picture = new WriteableBitmap(new PixelSize(this.cols, this.rows), new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
+        blocks = new FogBlocks(cols, rows);
+        picture = new WriteableBitmap(new PixelSize(cols, rows), new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
     }
 
     public override Rect Extent => new(0, -rows * GameScene.CellSize, cols * GameScene.CellSize, rows * GameScene.CellSize);
 
+    public static FovAreaShow Create(GameScene scene) => scene.View.Root.Add(new FovAreaShow(scene));
+
     /// <summary>Looks anew, from every island.</summary>
-    public void UpdateMaskTex(IEnumerable<GameIsland> islands)
+    public void UpdateMaskTex()
     {
         Array.Clear(mask);
-        foreach (var island in islands)
-        {
-            island.AddSight(mask, cols, rows);
-        }
-
+        scene.FillFovMask(mask, cols, rows);
         for (var i = 0; i < GAMECFG.Instance.enableWarFogGaussianBlur; i++)
         {
             GaussianBlur(mask, cols, rows, scratch);

@@ -86,7 +86,7 @@ public sealed class GameActorMoveShow : Node, ABObjectPool.ILoadObjectCallback
         pathRender.Color = pathRenderColor;
         if (nameText is null)
         {
-            nameText = new HeadText { Name = "NameText", Layer = null };
+            nameText = new HeadText { Name = "NameText", Layer = null, IsForNearOnly = true };
             nameText.InitPosition(hull, new Point(0, -0.47));
         }
 

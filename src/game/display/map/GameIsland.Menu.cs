@@ -14,19 +14,12 @@ partial class GameIsland
     private const string Appoint = "委任";
     private const string Attack = "进攻";
 
-    private static readonly (string Name, string View)[] SelfMenuNames =
-        [(Look, "IslandView"), (Dispatch, "ActorListView"), (Enter, "IslandDetailView"), (Appoint, "WeirenView")];
+    public static IReadOnlyList<string> SelfMenuNames { get; } = [Look, Dispatch, Enter, Appoint];
 
-    private static readonly (string Name, string View)[] OtherMenuNames = [(Look, "IslandView"), (Attack, "AttackView")];
+    public static IReadOnlyList<string> OtherMenuNames { get; } = [Look, Attack];
 
     /// <summary>Opens the menu at a point of the window's units.</summary>
-    public void OnPointerClick(Point point)
-    {
-        var menus = (IsPlayers ? SelfMenuNames : OtherMenuNames)
-            .Where(it => GameUI.HasView(it.View))
-            .Select(it => it.Name);
-        GameUI.Instance?.menuPopup.Show([.. menus], OnMenuClicked, this, point);
-    }
+    public void OnPointerClick(Point point) => GameUI.Instance?.menuPopup.Show(IsPlayers ? SelfMenuNames : OtherMenuNames, OnMenuClicked, this, point);
 
     /// <summary>Asks the world for what is known of a foreign island.</summary>
     public static void LookIslandInfo(int id)

@@ -13,35 +13,20 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
 
     private readonly HeadText headInfo = HeadTextPool.Instance!.Aquire();
 
-    public GameIsland(GameScene scene, IslandTmpl tmpl, IslandData data)
-    {
-        Scene = scene;
-        this.tmpl = tmpl;
-        id = (short)data.id;
-        Name = id.ToString();
-        (col_min, col_max) = (data.col, data.col + tmpl.width);
-        (row_min, row_max) = (data.row, data.row + tmpl.height);
-        openedFov = data.openedFov;
-        Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
-        LoadModelShow();
-        headInfo.InitPosition(this, new Point(0, -Shore));
-        headInfo.AnchorY = 0;
-    }
+    public GameScene Scene { get; private set; } = null!;
 
-    public GameScene Scene { get; }
+    public IslandTmpl tmpl { get; private set; } = null!;
 
-    public IslandTmpl tmpl { get; }
-
-    public short id { get; }
+    public short id { get; private set; }
 
     /// <summary>The cells it covers; the upper ends no longer belong to it.</summary>
-    public int col_min { get; }
+    public int col_min { get; private set; }
 
-    public int col_max { get; }
+    public int col_max { get; private set; }
 
-    public int row_min { get; }
+    public int row_min { get; private set; }
 
-    public int row_max { get; }
+    public int row_max { get; private set; }
 
     public int hostActor { get; private set; }
 
@@ -60,6 +45,21 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
     /// <summary>How far below its middle the painted island ends: there is sea around it in its cells.</summary>
     private double Shore => -Foam + tmpl.height * GameScene.CellSize
         * (Children.OfType<PictureNode>().FirstOrDefault()?.Sprite is { } it ? (double)(it.Offset.Y + it.Area.Height) / it.Canvas.Height - 0.5 : 0.5);
+
+    /// <summary>Sets it up from its first record, whose row the table must hold.</summary>
+    public void Init(GameScene scn, IslandData data)
+    {
+        (Scene, tmpl, id) = (scn, IslandTmpl.Find(data.tmplId)!, (short)data.id);
+        Name = id.ToString();
+        scn.islandListNode.Add(this);
+        (col_min, col_max) = (data.col, data.col + tmpl.width);
+        (row_min, row_max) = (data.row, data.row + tmpl.height);
+        openedFov = data.openedFov;
+        Position = new Point((data.col + tmpl.width * 0.5) * GameScene.CellSize, (data.row + tmpl.height * 0.5) * GameScene.CellSize);
+        LoadModelShow();
+        headInfo.InitPosition(this, new Point(0, -Shore));
+        headInfo.AnchorY = 0;
+    }
 
     /// <summary>A point within <paramref name="range"/> of the island, each as likely as any other.</summary>
     public Point GetRandomPosition(double range)

@@ -59,13 +59,14 @@ partial class GameScene
             return island;
         }
 
-        if (IslandTmpl.Find(data.tmplId) is not { } tmpl)
+        if (IslandTmpl.Find(data.tmplId) is null)
         {
             Log.Error($"Island {data.id} has no row {data.tmplId}.");
             return null;
         }
 
-        island = islandListNode.Add(new GameIsland(this, tmpl, data));
+        island = new GameIsland();
+        island.Init(this, data);
         islands.Add(data.id, island);
         island.UpdateData(data);
         UpdateGridData(island);
@@ -77,6 +78,15 @@ partial class GameScene
         }
 
         return island;
+    }
+
+    /// <summary>Adds what the player sees from every island to a mask of the map.</summary>
+    public void FillFovMask(byte[] data, int cols, int rows)
+    {
+        foreach (var island in islands.Values)
+        {
+            island.AddSight(data, cols, rows);
+        }
     }
 
     private void UpdateGridData(GameIsland island)
@@ -105,8 +115,8 @@ partial class GameScene
         {
             preUpdateFovAreaShowTime = ct;
             isFovAreaShowDirty = false;
-            viewAreaShow ??= View.Root.Add(new FovAreaShow(sceneTmpl.width, sceneTmpl.height));
-            viewAreaShow.UpdateMaskTex(islands.Values);
+            viewAreaShow ??= FovAreaShow.Create(this);
+            viewAreaShow.UpdateMaskTex();
         }
     }
 }

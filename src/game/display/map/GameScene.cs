@@ -18,7 +18,7 @@ public sealed partial class GameScene : Panel
         sceneTmpl = tmpl;
         gridData = new short[tmpl.width, tmpl.height];
         mSceneCamera = new SVR2DCamera(View.Camera);
-        Ground = new SceneGroundTouch(this, WorldResources.Sea, MapSize);
+        Ground = WorldResources.InitBackgroundRender(this, tmpl);
         Children.Add(View);
     }
 

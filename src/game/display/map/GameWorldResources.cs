@@ -14,7 +14,11 @@ public sealed class GameWorldResources
 
     public Sprite? Find(string name) => islandSprites?.GetSprite(name);
 
-    public Sprite? Sea => sea?.GetSprite("sea");
+    private Sprite? Sea => sea?.GetSprite("sea");
+
+    /// <summary>The sea of a map, which takes its clicks and drags.</summary>
+    public SceneGroundTouch InitBackgroundRender(GameScene scene, SceneTmpl tmpl) =>
+        new(scene, Sea, new Size(tmpl.width, tmpl.height) * GameScene.CellSize);
 
     public PictureNode? CreateIslandRender(int spIdx) => CreateRender($"{spIdx}");
 

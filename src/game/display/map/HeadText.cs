@@ -9,6 +9,9 @@ public sealed class HeadText : TextNode
     /// <summary>How much of the world one point of the font covers.</summary>
     private const double PointSize = 0.02;
 
+    /// <summary>Units of the window for one point of the font.</summary>
+    private const double NearZoom = 0.55;
+
     public HeadText()
     {
         GrowsWithZoom = true;
@@ -17,6 +20,17 @@ public sealed class HeadText : TextNode
         Layer = MapLayer.Labels;
         FontSize = GAMECFG.Instance.headTextSizeLoot;
         Color = Colors.White;
+    }
+
+    /// <summary>For names that come in crowds: from afar they would only cover each other.</summary>
+    public bool IsForNearOnly { get; init; }
+
+    public override void Draw(NodeCanvas canvas)
+    {
+        if (!IsForNearOnly || canvas.Zoom >= NearZoom)
+        {
+            base.Draw(canvas);
+        }
     }
 
     /// <summary>Hangs the label on its owner, upright however that is turned.</summary>

@@ -15,17 +15,22 @@ public sealed class GameViewManager(Panel viewRoot)
     /// <summary>The view of that name, open or not; its case does not matter.</summary>
     public GameView? FindView(string name)
     {
-        if (!viewCache.TryGetValue(name, out var view))
+        var view = FindFromViewCache(name);
+        if (view is null)
         {
             view = AllViews().FirstOrDefault(it => it.GetType().Name.Equals(name, StringComparison.OrdinalIgnoreCase));
             if (view is not null)
             {
-                viewCache.Add(name, view);
+                AddToViewCache(name, view);
             }
         }
 
         return view;
     }
+
+    public GameView? FindFromViewCache(string name) => viewCache.GetValueOrDefault(name);
+
+    public void AddToViewCache(string name, GameView view) => viewCache.Add(name, view);
 
     /// <summary>Opens a view; one that is open is closed first and opened anew.</summary>
     public void OpenView(string name, object? param)
@@ -154,7 +159,7 @@ public sealed class GameViewManager(Panel viewRoot)
     {
         var view = (GameView)template.Instantiate();
         view.IsVisible = false;
-        viewCache.Add(template.Name, view);
+        AddToViewCache(template.Name, view);
         viewRoot.Children.Add(view);
         return view;
     }

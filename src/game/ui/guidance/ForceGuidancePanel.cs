@@ -14,6 +14,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     private const double Distance = 14;
 
     private static readonly IBrush shade = new ImmutableSolidColorBrush(Color.Parse("#90102A30"));
+    private static readonly IBrush rim = new ImmutableSolidColorBrush(Color.Parse("#E3C067"));
 
     private readonly Queue<string> stepsQueue = new();
     private readonly GuidanceFinger finger = new();
@@ -28,7 +29,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     {
         IsVisible = false;
         NeedsFrames = true;
-        tip = new Border { Classes = { "tip" }, Child = hint, IsHitTestVisible = false };
+        tip = new Border { Classes = { "tip" }, Child = hint, IsHitTestVisible = false, BorderBrush = rim, BorderThickness = new Thickness(1) };
         Content = new Canvas { Children = { TopCanvas, finger, tip } };
     }
 
@@ -173,6 +174,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     private void PlaceTip(string? text)
     {
         hint.Text = text;
+        tip.InvalidateMeasure();
         tip.Measure(Size.Infinity);
         var size = tip.DesiredSize;
         var below = Math.Max(gap.Bottom, Canvas.GetTop(finger) + finger.Height) + Distance;

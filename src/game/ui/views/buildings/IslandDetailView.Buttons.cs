@@ -16,6 +16,16 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void ShowPlayerActor() => GameUI.Instance?.ShowPlayerActor();
 
+    public void OnLookReikiClicked() => DescView.Show(IslandReiki.Describe(data!.id));
+
+    public void OnSetHomeCenterClicked() => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
+
+    public void OnLookActorClicked() => GameUI.OpenView(nameof(ActorListView), this);
+
+    public void OnBatchPlantClicked() => GameUI.OpenView(nameof(SelectSeedView), data);
+
+    public void OnBatchLevelClicked() => GameUI.OpenView(nameof(BuildLevelView), data);
+
     public void OnInited() => ShowHomeButton();
 
     public void OnUpdated(ForceData data) => ShowHomeButton();
@@ -33,10 +43,10 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
     private void InitButtons()
     {
         closeBtn.Click += (_, _) => Close();
-        reikiBtn.Click += (_, _) => DescView.Show(IslandReiki.Describe(data!.id));
-        btnSetHomeCenter.Click += (_, _) => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
-        actorsBtn.Click += (_, _) => GameUI.OpenView(nameof(ActorListView), this);
-        plantBtn.Click += (_, _) => GameUI.OpenView(nameof(SelectSeedView), data);
-        levelBtn.Click += (_, _) => GameUI.OpenView(nameof(BuildLevelView), data);
+        reikiBtn.Click += (_, _) => OnLookReikiClicked();
+        btnSetHomeCenter.Click += (_, _) => OnSetHomeCenterClicked();
+        actorsBtn.Click += (_, _) => OnLookActorClicked();
+        plantBtn.Click += (_, _) => OnBatchPlantClicked();
+        levelBtn.Click += (_, _) => OnBatchLevelClicked();
     }
 }

@@ -5,8 +5,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Who goes.</summary>
 partial class AttackView
 {
-    private const int MostMembers = 10;
-
     private readonly ExploreRoleNode[] nodes;
     private readonly List<ActorData> actorList = [];
     private List<ActorData>? candidates;
@@ -16,6 +14,26 @@ partial class AttackView
         ExploreRoleNode.Fill(nodes, actorList);
         captureBtn.IsEnabled = plunderBtn.IsEnabled = attackBtn.IsEnabled = actorList.Count > 0;
     }
+
+    public void OnSelectActor0() => SelectActor(0);
+
+    public void OnSelectActor1() => SelectActor(1);
+
+    public void OnSelectActor2() => SelectActor(2);
+
+    public void OnSelectActor3() => SelectActor(3);
+
+    public void OnSelectActor4() => SelectActor(4);
+
+    public void OnSelectActor5() => SelectActor(5);
+
+    public void OnSelectActor6() => SelectActor(6);
+
+    public void OnSelectActor7() => SelectActor(7);
+
+    public void OnSelectActor8() => SelectActor(8);
+
+    public void OnSelectActor9() => SelectActor(9);
 
     public void SelectActor(int index)
     {
@@ -56,7 +74,7 @@ partial class AttackView
         }
         else if (SelectRoleListView.allActorList.Find(it => it.id == actorId) is { } actor && !actorList.Contains(actor))
         {
-            if (actorList.Count < MostMembers)
+            if (actorList.Count < nodes.Length)
             {
                 actorList.Add(actor);
             }

@@ -15,7 +15,8 @@ public sealed partial class AttackView : GameView
     {
         InitializeComponent();
         NeedsFrames = true;
-        nodes = ExploreRoleNode.AddTo(slots, MostMembers, SelectActor);
+        nodes = ExploreRoleNode.AddTo(slots, OnSelectActor0, OnSelectActor1, OnSelectActor2, OnSelectActor3, OnSelectActor4,
+            OnSelectActor5, OnSelectActor6, OnSelectActor7, OnSelectActor8, OnSelectActor9);
         panel.CloseClicked += (_, _) => Close();
         captureBtn.Click += (_, _) => OnCaptureClicked();
         plunderBtn.Click += (_, _) => OnPlunderClicked();

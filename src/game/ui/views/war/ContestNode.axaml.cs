@@ -30,6 +30,7 @@ public sealed partial class ContestNode : ScrollItemsViewItem
         if (ActivityTmpl.Find(record.id) is { } tmpl)
         {
             (nameText.Text, conditionText.Text, deadly.IsVisible) = (tmpl.name, tmpl.conditionText, tmpl.isDie != 0);
+            levelText.Text = tmpl.forcesLv > 1 ? $"家族须到「{ForcesLvTmpl.Find(it => it.id == tmpl.forcesLv)?.forcesType1}」" : "";
             timeText.Text = StringConfig.GetTimeString(record.time * GSWorld.PeriodsOfYear);
             Toggles.ElementAtOrDefault(record.joinState)?.IsChecked = true;
         }

@@ -35,17 +35,12 @@ public class ExploreRoleNode : MemberSlot
         }
     }
 
-    /// <summary>Puts so many places on a panel, each of which tells its index when it is clicked.</summary>
-    public static ExploreRoleNode[] AddTo(Panel panel, int count, Action<int> clicked)
+    /// <summary>Puts a place on the panel for each answer to a click; the first is the leader's.</summary>
+    public static ExploreRoleNode[] AddTo(Panel panel, params Action[] clicks)
     {
-        var nodes = new ExploreRoleNode[count];
-        foreach (var index in Enumerable.Range(0, count))
-        {
-            panel.Children.Add(nodes[index] = new ExploreRoleNode());
-            nodes[index].Clicked += () => clicked(index);
-        }
-
+        var nodes = Array.ConvertAll(clicks, it => new ExploreRoleNode { Clicked = it });
         nodes[0].Invitation = "领队";
+        panel.Children.AddRange(nodes);
         return nodes;
     }
 

@@ -13,6 +13,16 @@ partial class ExploreView
 
     private static readonly SelectRolePost leader = explorer with { Title = "选一位领队", WhyNobody = "闲着的人里，没有境界够当领队的。换个去处，或从活计上撤下一位。" };
 
+    public static void OnSelectActor0() => SelectActor(0);
+
+    public static void OnSelectActor1() => SelectActor(1);
+
+    public static void OnSelectActor2() => SelectActor(2);
+
+    public static void OnSelectActor3() => SelectActor(3);
+
+    public static void OnSelectActor4() => SelectActor(4);
+
     public static void SelectActor(int index)
     {
         if (IsExploreing())

@@ -7,8 +7,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The family's exploring party: where it goes, who is in it, and when it is back.</summary>
 public sealed partial class ExploreView : GameView, DataCache.IForceDataListener
 {
-    private const int MostMembers = 5;
-
     private readonly ExploreRoleNode[] nodes;
     private int tabType;
     private bool isSettingTab;
@@ -18,7 +16,7 @@ public sealed partial class ExploreView : GameView, DataCache.IForceDataListener
     {
         InitializeComponent();
         NeedsFrames = true;
-        nodes = ExploreRoleNode.AddTo(slots, MostMembers, SelectActor);
+        nodes = ExploreRoleNode.AddTo(slots, OnSelectActor0, OnSelectActor1, OnSelectActor2, OnSelectActor3, OnSelectActor4);
         for (var id = 1; ExpeditionTmpl.Find(id) is { } row; id++)
         {
             tab.Children.Add(new TabItem { Content = row.name });
