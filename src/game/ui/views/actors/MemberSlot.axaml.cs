@@ -9,7 +9,7 @@ public partial class MemberSlot : ActorDataPanel
         new PointerGestures(this).Clicked += _ => Clicked?.Invoke();
     }
 
-    public event Action? Clicked;
+    public Action? Clicked { get; set; }
 
     public void Show(ActorData? actor)
     {

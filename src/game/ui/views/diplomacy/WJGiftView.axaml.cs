@@ -9,7 +9,7 @@ public sealed partial class WJGiftView : ForeignView
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        Member.Clicked += OnActorClicked;
+        Member.Clicked = OnActorClicked;
         ok.Click += (_, _) => OnClicked();
     }
 

@@ -10,8 +10,8 @@ public sealed partial class WJMarryView : ForeignView
     public WJMarryView()
     {
         InitializeComponent();
-        Member.Clicked += OnActorClicked;
-        Member2.Clicked += OnMarryClicked;
+        Member.Clicked = OnActorClicked;
+        Member2.Clicked = OnMarryClicked;
         panel.CloseClicked += (_, _) => Close();
         ok.Click += (_, _) => OnClicked();
     }
