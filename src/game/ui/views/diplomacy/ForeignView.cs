@@ -33,9 +33,10 @@ public abstract class ForeignView : GameView
         .OrderByDescending(it => it.id == selectId)
         .ThenByDescending(it => it.realm);
 
-    protected static void Pick(MemberSlot slot, List<ActorData> candidates, Action<byte, object?> callBack)
+    protected static void Pick(MemberSlot slot, string question, List<ActorData> candidates, Action<byte, object?> callBack)
     {
         SelectRoleListView.SetData(candidates, callBack, null);
+        SelectRoleListView.SetPost(new SelectRolePost(question, "没有闲着又合适的人。", null));
         if (slot.Data is { } chosen)
         {
             SelectRoleListView.AddSelect(chosen.id);

@@ -31,9 +31,9 @@ public sealed partial class WJMarryView : ForeignView
             .Where(it => !isMarry || it is { spouse: < 1, age: >= LeastAge, type: GSConstants.EAT_Role }),
     ];
 
-    public void OnActorClicked() => Pick(Member, CheckActorList(Member.mActorDataId, isMarry: false), OnSelectRoleCallBack);
+    public void OnActorClicked() => Pick(Member, "派谁做使者", CheckActorList(Member.mActorDataId, isMarry: false), OnSelectRoleCallBack);
 
-    public void OnMarryClicked() => Pick(Member2, CheckActorList(Member2.mActorDataId, isMarry: true), OnSelectMarryCallBack);
+    public void OnMarryClicked() => Pick(Member2, "替谁说亲", CheckActorList(Member2.mActorDataId, isMarry: true), OnSelectMarryCallBack);
 
     public void OnSelectRoleCallBack(byte result, object? param) => Member.Show(Picked);
 
