@@ -70,9 +70,6 @@ public sealed partial class GameUI : LiveControl
 
     public void Hide() => IsVisible = false;
 
-    /// <summary>Whether the game has that view. What would lead to a missing one is not shown.</summary>
-    public static bool HasView(string viewName) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + viewName.ToLowerInvariant());
-
     public static void OpenView(string viewName, object? param) => Instance?.viewManager.OpenView(viewName, param);
 
     /// <summary>Opens the view that stands before the first colon, with the text behind it.</summary>
@@ -124,7 +121,7 @@ public sealed partial class GameUI : LiveControl
 
     public static GameView? FindView(string viewName) => Instance?.viewManager.FindView(viewName);
 
-    public static T? FindView<T>() where T : GameView => FindView(typeof(T).Name) as T;
+    public static T? FindView<T>(string? viewName = null) where T : GameView => FindView(viewName ?? typeof(T).Name) as T;
 
     public static T? FindOpenView<T>() where T : GameView => FindView<T>() is { IsOpened: true } view ? view : null;
 

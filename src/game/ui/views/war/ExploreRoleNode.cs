@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>A place in a party that puts to sea. Whom it may take is for its view to say.</summary>
+/// <summary>A place in a party that puts to sea.</summary>
 public class ExploreRoleNode : MemberSlot
 {
     private readonly ActorDataAttrLabel details = new()
@@ -20,8 +20,6 @@ public class ExploreRoleNode : MemberSlot
         lines.Children.Add(details);
         SetActor(null);
     }
-
-    public event Action? Clicked;
 
     public ActorData? actor => Data;
 
@@ -55,6 +53,4 @@ public class ExploreRoleNode : MemberSlot
         Show(actor);
         details.IsVisible = actor is not null;
     }
-
-    protected override void Choose() => Clicked?.Invoke();
 }
