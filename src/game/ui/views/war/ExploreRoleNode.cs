@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>A place in a party that puts to sea. Whom it may take is for its view to say.</summary>
+/// <summary>A place in a party that puts to sea.</summary>
 public class ExploreRoleNode : MemberSlot
 {
     private readonly StackPanel details = new() { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Center };
@@ -16,8 +16,6 @@ public class ExploreRoleNode : MemberSlot
         lines.Children.Add(details);
         SetActor(null);
     }
-
-    public event Action? Clicked;
 
     public ActorData? actor => Data;
 
@@ -51,6 +49,4 @@ public class ExploreRoleNode : MemberSlot
         Show(actor);
         details.IsVisible = actor is not null;
     }
-
-    protected override void Choose() => Clicked?.Invoke();
 }
