@@ -10,16 +10,18 @@ public abstract class TraitLabel : Button
     protected TraitLabel()
     {
         Classes.Add("trait");
-        Click += (_, _) =>
-        {
-            if (!string.IsNullOrEmpty(description))
-            {
-                DescView.Show(description);
-            }
-        };
+        Click += (_, _) => OnClicked();
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
+
+    public void OnClicked()
+    {
+        if (!string.IsNullOrEmpty(description))
+        {
+            DescView.Show(description);
+        }
+    }
 
     protected void Show(string? name, string? description)
     {

@@ -8,7 +8,7 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuildProducePanel : LiveControl
 {
     private const int Fields = 7;
-    private const int Pets = 25;
+    internal const int Pets = 25;
 
     private BuildData? build;
     private BuildingInfo? row;
@@ -41,14 +41,20 @@ public sealed partial class BuildProducePanel : LiveControl
         var recipe = BuildTeam.RecipeOf(build);
         produce.IsVisible = recipe is not null;
         no.IsVisible = recipe is null;
-        no.Text = IsPet ? "还没有灵兽在这里长大。从仓库里挑一只吧。" : IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
-        selectBtn.Content = IsPet ? "挑灵兽" : IsField ? "选种子" : "选活计";
+        no.Text = IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
+        selectBtn.Content = IsField ? "选种子" : "选活计";
         xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(help.Kind * 1000 + 1)?.teamName}相助 +{help.Percent}%" : "";
         startBtn.IsVisible = recipe is not null;
         if (recipe is not null)
         {
             Show(recipe, build.produces[0]);
         }
+    }
+
+    public void UpdatePet(BuildData build, BuildingInfo row)
+    {
+        UpdateProduce(build, row);
+        (no.Text, selectBtn.Content) = ("还没有灵兽在这里长大。从仓库里挑一只吧。", "挑灵兽");
     }
 
     protected override void OnFrame() => UpdateTimeShow();
