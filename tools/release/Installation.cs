@@ -73,7 +73,7 @@ sealed class Installation(string work, string pictures) : IDisposable
     {
         Until("the new files are put in place", () => Log.Contains("UpdateFile"));
         Photograph("restart");
-        Until("the old program ends", () => game!.HasExited, "mousemove 640 387 click 1");
+        Until("the old program ends", () => game!.HasExited, "mousemove 640 408 click 1");
         Until("the new program runs", () => (game = Array.Find(Process.GetProcessesByName("cangming"), IsOurs)) is not null);
         Until("it has a log of its own", () => !Log.Contains("UpdateFile"));
     }

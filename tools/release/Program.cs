@@ -18,8 +18,8 @@ try
 
     game.Use(server.Url + "/");
     File.WriteAllText(Path.Combine(game.Folder, "zz"), "in the way");
-    Survive("wrong-digest", "0.2", "last.dll", "not what its digest promises", isDigestRight: false);
-    Survive("leaving-name", "0.2", "../planted", "holds a file named");
+    Survive("wrong-digest", "0.2", "last.dll", "与校验码对不上", isDigestRight: false);
+    Survive("leaving-name", "0.2", "../planted", "不该有的文件名");
     Survive("older-version", "0.0.9", "last.dll", "版本服务出了差错");
     Survive("failure-halfway", "0.2", "zz/last.dll", "UpdateFile");
     File.Delete(Path.Combine(game.Folder, "zz"));
@@ -29,7 +29,7 @@ try
     game.Restart();
     game.ContinueFamily("updated");
     var installed = FilesOf(game.Folder);
-    Require(server.Asked.Contains("/vrel/0.2/config.bin") && server.Asked.Contains("/vrel/0.2/ab/windows/ver"), "the new version asked for its content");
+    Require(server.Asked.Contains("/vrel/0.2/config.md5") && server.Asked.Contains("/vrel/0.2/ab/windows/ver"), "the new version asked for its content");
     Require(!game.Log.Contains(" Error "), "the new version logged no error");
     Require(!FilesOf(Path.Combine(newer, "game")).Except(installed).Any(), "every file is the new release's");
     Require(!installed.Keys.Any(name => name.EndsWith(".old") || name.StartsWith("updateCache")), "nothing of the update is left");

@@ -42,7 +42,8 @@ public class WorkTests
         var recipe = BuildTeam.RecipeOf(build)!;
         foreach (var (item, count) in recipe.needItem.Zip(recipe.needItemNum))
         {
-            await estate.Give(item, count);
+            // Enough that the work does not run dry while the test looks on.
+            await estate.Give(item, count * 20);
         }
 
         await window.Until(() => build.produces[0].endTime != 0);

@@ -65,7 +65,7 @@ public sealed class EngineCodeFileUpdater
         var folder = engineCodeFileSaveDirectory;
         if (!Path.GetFileName(folder).StartsWith(StagingPrefix, StringComparison.Ordinal) || new DirectoryInfo(folder).LinkTarget is not null)
         {
-            throw new IOException($"\"{folder}\" is no folder for updates.");
+            throw new IOException($"“{folder}”不是存放更新的目录。");
         }
 
         if (Directory.Exists(folder))
@@ -79,7 +79,7 @@ public sealed class EngineCodeFileUpdater
     private static WebRequest Checked(WebRequest request) =>
         request.Result != WebResult.Success ? throw new IOException(request.Error)
         : request.WasPrivate ? request
-        : throw new IOException("The connection is not encrypted.");
+        : throw new IOException("连接没有加密。");
 
     private async void OnDownloaded(WebRequest request)
     {
@@ -102,7 +102,7 @@ public sealed class EngineCodeFileUpdater
     {
         if (!PackageDigest.Matches(engineCodeFileData, digest))
         {
-            throw new InvalidDataException("The package is not what its digest promises.");
+            throw new InvalidDataException("更新包与校验码对不上。");
         }
 
         var package = new ConfigFileUnpack(engineCodeFileData);
@@ -113,7 +113,7 @@ public sealed class EngineCodeFileUpdater
             var bytes = package.TryGetFileBytes(name)!;
             if ((size += bytes.Length) > LargestProgram)
             {
-                throw new InvalidDataException("The package is too large.");
+                throw new InvalidDataException("更新包太大了。");
             }
 
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);

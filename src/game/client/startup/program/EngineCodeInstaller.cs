@@ -74,7 +74,7 @@ public sealed class EngineCodeInstaller(string programFolder)
         {
             if (new FileInfo(path).LinkTarget is not null)
             {
-                throw new IOException($"\"{path}\" is a link.");
+                throw new IOException($"“{path}”是一个链接。");
             }
         }
 

@@ -16,7 +16,7 @@ public static partial class EngineCodeNames
             if (!name.Split('/').All(IsFit) || !seen.Add(name)
                 || Path.GetFullPath(name, root) is var path && !path.StartsWith(root, StringComparison.Ordinal))
             {
-                throw new InvalidDataException($"The package holds a file named \"{name}\".");
+                throw new InvalidDataException($"更新包里有不该有的文件名“{name}”。");
             }
 
             paths.Add(path);
