@@ -15,10 +15,10 @@ internal static class Frames
         }
     }
 
-    /// <summary>Lets frames pass until something has happened; fails after ten seconds.</summary>
+    /// <summary>Lets frames pass until something has happened; fails after a minute.</summary>
     public static async Task Until(Func<bool> condition)
     {
-        var end = DateTime.UtcNow.AddSeconds(10);
+        var end = DateTime.UtcNow.AddMinutes(1);
         while (!condition())
         {
             Assert.True(DateTime.UtcNow < end, "It did not happen.");

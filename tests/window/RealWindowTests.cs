@@ -43,6 +43,6 @@ public class RealWindowTests
         Assert.DoesNotContain(game.Log, line => line.Contains(" Error ") && !line.Contains("已阻塞"));
         var world = GSWorld.Load(game.Saves, 0)!;
         var family = world.playerForce!;
-        return (world.uuid, world.FindActor(family.actorLeaderId)!.name, world.passedTime);
+        return (world.uuid, world.FindActor(family.actorLeaderId)!.name, world.nowWorldTime);
     }
 }

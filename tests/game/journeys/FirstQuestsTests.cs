@@ -44,7 +44,7 @@ public class FirstQuestsTests
             window.Click("营造");
         }
 
-        foreach (var view in buttons.Select(it => (string)it.Tag!).Where(it => areViewsOpen && GameUI.HasView(it)))
+        foreach (var view in buttons.Select(it => (string)it.Tag!).Where(_ => areViewsOpen))
         {
             GameUI.OpenView(view);
             await window.Until(() => GameUI.FindView(view) is not null);

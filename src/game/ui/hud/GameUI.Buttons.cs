@@ -88,7 +88,6 @@ partial class GameUI
         {
             if (button.Tag is string view)
             {
-                button.IsVisible = HasView(view);
                 button.Click += (_, _) => OnViewButtonClicked(view);
             }
         }

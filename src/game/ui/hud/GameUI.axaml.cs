@@ -70,9 +70,6 @@ public sealed partial class GameUI : LiveControl
 
     public void Hide() => IsVisible = false;
 
-    /// <summary>Whether the game has that view. What would lead to a missing one is not shown.</summary>
-    public static bool HasView(string viewName) => ABManager.HadInstance && ABManager.UIInstance.ExistAB("ui/" + viewName.ToLowerInvariant());
-
     public static void OpenView(string viewName, object? param) => Instance?.viewManager.OpenView(viewName, param);
 
     /// <summary>Opens the view that stands before the first colon, with the text behind it.</summary>

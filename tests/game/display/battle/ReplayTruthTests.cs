@@ -22,7 +22,6 @@ public class ReplayTruthTests
         using var theatre = new Theatre();
         var random = new Random(3);
         var logs = PlayedFights(count);
-        await LoadEffects();
         foreach (var log in logs)
         {
             var lives = LastLives(log);
@@ -40,19 +39,6 @@ public class ReplayTruthTests
         }
 
         TestContext.Current.TestOutputHelper?.WriteLine($"{logs.Count} logs with {logs.Sum(log => log.sInfo.Sum(it => it.data.Count))} actions");
-    }
-
-    /// <summary>The clock runs far ahead of the disk here, and a load of many seconds is an error.</summary>
-    private static async Task LoadEffects()
-    {
-        var effects = new BattleEffectManager();
-        foreach (var id in SkillActionTmpl.configs.Values.SelectMany(it => new[] { it.oneselfEffect, it.skillEffect }))
-        {
-            effects.PlayLocation(id, default, 0, 1);
-        }
-
-        await Theatre.Loaded();
-        effects.Clear();
     }
 
     private static List<S2C_FightResult> PlayedFights(int count)

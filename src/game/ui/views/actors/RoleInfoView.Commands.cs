@@ -23,7 +23,6 @@ partial class RoleInfoView
 
         btnKickOut.Click += (_, _) => OnKickOutClicked();
         medicineBtn.Click += (_, _) => OnUseMedicineClicked();
-        islandBtn.IsVisible = GameUI.HasView("IslandDetailView");
         islandBtn.Click += (_, _) => GameUI.OpenView("IslandDetailView", DataPool.Instance.TryGetIslandData(actor.islandId));
         warehouseButton.Click += (_, _) =>
         {

@@ -37,7 +37,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
     protected override void OnDisable() => DataCache.Instance.RemoveQuestListener(this);
 
     private static bool LeadsSomewhere(QuestTmpl row) =>
-        row.constraintGuide.Length + row.guide.Length > 0 || GameUI.HasView(row.openTheUi.Split(':')[0]);
+        row.constraintGuide.Length + row.guide.Length + row.openTheUi.Length > 0;
 
     private static void OpenTheUi(string view)
     {
