@@ -11,7 +11,7 @@ partial class ScriptedPlayer
     private const int HeadOfOffice = 1;
     private const int Heads = 3;
 
-    /// <summary>Takes everybody in for whom there is reiki at home.</summary>
+    /// <summary>Takes everybody in while there is reiki at home.</summary>
     private void AnswerCandidates()
     {
         if (copy.Force.autoRecruit)
@@ -22,7 +22,7 @@ partial class ScriptedPlayer
         foreach (ActorData candidate in copy.Actors.Values.Where(it => it.forceId == family && it.islandId == 0).ToArray())
         {
             bool isFamily = candidate.mother != 0 || candidate.father != 0;
-            window.Ask(new C2S_RecruitActor { actorId = candidate.id, agree = isFamily || Home is { } home && home.reikiCost < home.reikiRecover });
+            window.Ask(new C2S_RecruitActor { actorId = candidate.id, agree = isFamily || Home is { reiki: > 0 } });
         }
     }
 
@@ -33,7 +33,7 @@ partial class ScriptedPlayer
             window.Ask(new C2S_ActorChangeAutoEquip { auto = true });
         }
 
-        ActorData[] best = [.. Members.OrderByDescending(it => it.realm).ThenByDescending(it => it.exp)];
+        ActorData[] best = [.. Members.Where(static it => it.type == GSConstants.EAT_Role).OrderByDescending(it => it.realm).ThenByDescending(it => it.exp)];
         foreach (ActorData elder in best.Take(Heads).Where(it => it.position != HeadOfOffice))
         {
             window.Ask(new C2S_ActorChangePosition { actorId = elder.id, position = HeadOfOffice });
