@@ -90,4 +90,28 @@ partial class ScriptedPlayer
             }
         }
     }
+
+    /// <summary>Whose head is full of lesser methods gives one up for a book that the next great break-through asks for.</summary>
+    private void MakeRoomForMethods()
+    {
+        foreach (ActorData pupil in Members.Where(static it => it is { type: GSConstants.EAT_Role, learnSkillTypeId: 0 }).ToArray())
+        {
+            int needed = RoleState.configs.Values.Where(it => it.id >= pupil.realm && it.needSkillId > 0).MinBy(static it => it.id)?.needSkillId ?? 0;
+            SkillInfo[] methods = [.. pupil.skills.Select(static it => SkillInfo.Find(it.typeId)).OfType<SkillInfo>()
+                .Where(static it => it.skillCategory != SkillDefine.ST_Fight)];
+            if (Array.Exists(methods, it => it.skillQuality >= needed)
+                || copy.Force.items.Find(it => SkillInfo.Find(ItemTmpl.Find(it.itemTmplId)!.skillId) is { reloRoot: [], comprehension: 0 } skill
+                    && skill.skillQuality >= needed && skill.skillState <= pupil.realm) is not { } book)
+            {
+                continue;
+            }
+
+            if (methods.Length >= GSConstants.MaxGongfaSkill)
+            {
+                window.Ask(new C2S_RemoveSkill { actorId = pupil.id, skillId = GSSkill.GetIdFromTypeId(methods.MinBy(static it => it.skillScore)!.id) });
+            }
+
+            window.Ask(new C2S_LearnSkill { actorId = pupil.id, itemId = book.id });
+        }
+    }
 }

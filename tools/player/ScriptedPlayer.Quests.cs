@@ -20,6 +20,12 @@ partial class ScriptedPlayer
         if (quest.num >= row.number)
         {
             window.Ask(new C2S_CompleteQuest { id = quest.id });
+            if (Quest != row)
+            {
+                // At once, before the reward is put to another use.
+                FollowQuest();
+            }
+
             return;
         }
 
@@ -89,6 +95,7 @@ partial class ScriptedPlayer
                 savings = recipe.lingShiCost;
                 if (!CanPay(recipe))
                 {
+                    Procure(recipe);
                     return;
                 }
 
@@ -105,6 +112,21 @@ partial class ScriptedPlayer
         else
         {
             SaveFor(workshop.id / 1000 * 1000 + 1);
+        }
+    }
+
+    /// <summary>One building is set to make what the recipe lacks.</summary>
+    private void Procure(MakingItemInfo recipe)
+    {
+        foreach (int item in recipe.needItem.Where((it, i) => Stock(it) < recipe.needItemNum[i]))
+        {
+            if (MakingItemInfo.configs.Values.FirstOrDefault(it => it.itemId == item && it.makingTime > 0) is { } source
+                && FindBuild(it => it.produces.Exists(team => team.produceId == source.id && team.endTime > 0)) == null
+                && FindBuild(it => IsInRange(it.typeId, source.id)) is { } build)
+            {
+                SendLeader(build);
+                PursueRecipe(source);
+            }
         }
     }
 

@@ -60,6 +60,7 @@ public sealed partial class ScriptedPlayer(Window window)
                 break;
             case 13:
                 Teach();
+                MakeRoomForMethods();
                 Appoint();
                 Marry();
                 break;
