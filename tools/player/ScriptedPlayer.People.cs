@@ -39,7 +39,7 @@ partial class ScriptedPlayer
             window.Ask(new C2S_ActorChangePosition { actorId = elder.id, position = HeadOfOffice });
         }
 
-        if (Array.Find(best, it => it.id != copy.Force.actorLeaderId && it.rank > 0) is { } heir && copy.Force.nextLeaderId != heir.id)
+        if (Array.Find(best, it => it.id != copy.Force.actorLeaderId && it is { rank: > 0, type: GSConstants.EAT_Role }) is { } heir && copy.Force.nextLeaderId != heir.id)
         {
             window.Ask("GS.SettingForce", new ForceSettingData { nextLeaderId = heir.id });
         }

@@ -23,7 +23,13 @@ public sealed partial class CreateRoleNamePanel : LiveControl
         foreach (var row in BloodTmpl.configs.Values)
         {
             var item = new CreateRoleNameBloodItem(row);
-            item.IsCheckedChanged += (_, _) => bloodDesc.Text = item.IsChecked == true ? row.describe : bloodDesc.Text;
+            item.IsCheckedChanged += (_, _) =>
+            {
+                if (item.IsChecked == true)
+                {
+                    (bloodDesc.Text, bloodGifts.Text) = (row.describe, BloodGifts.Describe(row.id));
+                }
+            };
             bloodSelect.Children.Add(item);
         }
 
