@@ -1,6 +1,9 @@
 namespace Cangming.Painter.Buildings;
 
-/// <summary>The buildings of one kind, on squares of so many cells a side.</summary>
+/// <summary>
+/// The buildings of one kind, on squares of so many cells a side. Every level has a picture under its own number,
+/// higher or richer than the one before.
+/// </summary>
 public abstract class Family(int cells) : ISubject
 {
     private const int Margin = 48;

@@ -10,7 +10,7 @@ public sealed class Faces : ISubject
         Layers(MenScenes.All, Skins.Men, EyePairs.Men, BrowPairs.Men, Mouths.Men, MenRobes.All, Figure.Man, MenHair.All);
 
     public static readonly IReadOnlyList<IReadOnlyList<Action<SKCanvas>>> Women =
-        Layers(WomenScenes.All, Skins.Women, EyePairs.Women, BrowPairs.Women, Mouths.Women, WomenRobes.All, Figure.Woman, WomenHair.All);
+        Layers(WomenScenes.All, Skins.Women, EyePairs.Women, BrowPairs.Women, Mouths.Women, WomenRobes.All, Figure.Woman, WomenHair.Adorned);
 
     /// <summary>Layer by layer, first the men's pictures and then the women's.</summary>
     public IEnumerable<Work> Works => Men.Zip(Women, (men, women) => men.Concat(women)).SelectMany(layer => layer)

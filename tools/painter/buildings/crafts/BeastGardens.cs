@@ -5,7 +5,7 @@ public sealed class BeastGardens() : Family(3)
 {
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
     [
-        (251, plot =>
+        (25001, plot =>
         {
             plot.Yard(1.38f, SKColor.Parse("#B9B47C"));
             plot.Fence(SKColor.Parse("#8A6238"), 0.3f, (-1.2f, 1.2f), (-1.2f, -1.2f), (1.2f, -1.2f));
@@ -15,28 +15,51 @@ public sealed class BeastGardens() : Family(3)
             plot.Fence(SKColor.Parse("#8A6238"), 0.3f, (-1.2f, 1.2f), (0.3f, 1.2f));
             plot.Fence(SKColor.Parse("#8A6238"), 0.3f, (1.2f, -1.2f), (1.2f, 1.2f), (0.9f, 1.2f));
         }),
-        (252, plot =>
+        (25002, plot =>
+        {
+            plot.Yard(1.42f, SKColor.Parse("#A9B478"));
+            plot.Fence(Palette.Cinnabar, 0.34f, (-1.25f, 1.25f), (-1.25f, -1.25f), (1.25f, -1.25f));
+            plot.LeafTree(0.85f, -0.9f, 1.5f);
+            plot.Hall(-0.5f, -0.55f, 1.2f, 0.9f, 0, Style.Green, 2, 0.44f);
+            Nest(plot, 0.85f, 0.05f, 3, SKColor.Parse("#BFE0DA"));
+            plot.Beast(-0.65f, 0.7f, 0.95f, SKColor.Parse("#C98A4A"));
+            plot.Beast(0.4f, 0.75f, 0.9f, SKColor.Parse("#E5E0CC"), false);
+            plot.Fence(Palette.Cinnabar, 0.34f, (-1.25f, 1.25f), (1.25f, 1.25f), (1.25f, -1.25f));
+        }),
+        (25003, plot =>
         {
             plot.Yard(1.45f, SKColor.Parse("#93AE6E"));
-            plot.Crag(-0.75f, -0.75f, 1.5f, 1.9f);
-            plot.Crag(0.85f, -0.85f, 1, 1.1f, [Rock.Green, Rock.Teal], 5);
+            plot.Crag(-0.7f, -0.7f, 1.9f, 2.3f);
+            plot.Crag(0.8f, -0.8f, 1.3f, 1.6f, [Rock.Green, Rock.Teal], 5);
             plot.Pool(0.25f, 0.3f, 0.62f, SKColor.Parse("#4FA8B0"));
-            plot.Tower(-0.75f, 0.45f, 0.34f, 0, Style.Green, 1, 0.42f);
+            plot.Tower(-0.75f, 0.5f, 0.36f, 0, Style.Green, 2, 0.42f);
             plot.Beast(0.95f, 0.1f, 0.95f, SKColor.Parse("#6FA8C9"), false);
-            Nest(plot, -0.2f, 1.1f, 3, Palette.Blossom);
+            Nest(plot, -0.1f, 1.1f, 3, Palette.Blossom);
             plot.Beast(0.75f, 0.95f, 0.8f, SKColor.Parse("#E5E0CC"));
         }),
-        (253, plot =>
+        (25004, plot =>
+        {
+            plot.Yard(1.45f, SKColor.Parse("#8FB59A"));
+            var floor = plot.Terrace(0, 0, 2.7f, 2.7f, 0.16f, SKColor.Parse("#B5C0B5"), 0);
+            plot.Tower(-0.75f, -0.75f, 0.52f, floor, Style.Jade, 4, 0.44f);
+            plot.Pool(0.3f, 0.3f, 0.82f, SKColor.Parse("#5FBFC4"), null, floor);
+            plot.Crystals(1.1f, -0.8f, 0.9f, Palette.Blossom, 3, floor);
+            plot.Crystals(-0.8f, 1.1f, 0.9f, Palette.Blossom, 3, floor);
+            plot.Cloud(0.3f, 0.45f, 0.25f, 1.5f);
+            plot.Beast(0.2f, 0.2f, 1.5f, SKColor.Parse("#DCE9F0"), true, Palette.Gold);
+        }),
+        (25005, plot =>
         {
             plot.Yard(1.46f, SKColor.Parse("#8FB59A"));
-            plot.Terrace(0, 0, 2.7f, 2.7f, 0.18f, SKColor.Parse("#C9D2C2"), 0);
-            plot.Beam(0, 0, 0.24f, 0.7f, 3.6f, Palette.Gold);
-            plot.Pool(0, 0, 0.98f, SKColor.Parse("#5FBFC4"), Palette.Gold, 0.24f);
-            foreach (var (u, v) in new[] { (-1.15f, -1.15f), (1.15f, -1.15f), (-1.15f, 1.15f) })
-                plot.Tower(u, v, 0.16f, 0.23f, Style.Jade, 1, 0.8f);
-            plot.Cloud(0.05f, 0.2f, 0.35f, 2);
-            plot.Beast(0, 0.05f, 2, SKColor.Parse("#E3C067"), true, SKColor.Parse("#D8573A"));
-            plot.Tower(1.15f, 1.15f, 0.16f, 0.23f, Style.Jade, 1, 0.8f);
+            plot.Halo(2, Palette.Gold);
+            var floor = plot.Terrace(0, 0, 2.7f, 2.7f, 0.22f, SKColor.Parse("#C9D2C2"), 0);
+            plot.Tower(-0.85f, -0.85f, 0.5f, floor, Style.Gold, 5, 0.44f, 0.86f);
+            plot.Pool(0.15f, 0.15f, 0.98f, SKColor.Parse("#5FBFC4"), Palette.Gold, floor);
+            plot.Tower(1, -1, 0.27f, floor, Style.Jade, 3);
+            plot.Tower(-1, 1, 0.27f, floor, Style.Jade, 3);
+            plot.Beam(0.15f, 0.15f, floor, 0.6f, 3, Palette.Gold);
+            plot.Cloud(0.3f, 0.45f, 0.3f, 2.2f);
+            plot.Beast(0.15f, 0.2f, 2.3f, SKColor.Parse("#E3C067"), true, SKColor.Parse("#D8573A"));
         }),
     ];
 

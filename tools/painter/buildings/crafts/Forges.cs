@@ -8,7 +8,7 @@ public sealed class Forges() : Family(3)
 
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
     [
-        (61, plot =>
+        (6001, plot =>
         {
             plot.Yard(1.38f, SKColor.Parse("#B5A284"));
             plot.Shadow(-0.4f, -0.3f, 1.5f, 1.3f);
@@ -18,7 +18,20 @@ public sealed class Forges() : Family(3)
             plot.Anvil(0.4f, 0.85f);
             plot.Sword(0.95f, 0.65f, 0.55f);
         }),
-        (62, plot =>
+        (6002, plot =>
+        {
+            plot.Yard(1.4f, SKColor.Parse("#B5A284"));
+            plot.Paving(0, 0, 2.5f, 2.5f, SKColor.Parse("#B9B29A"));
+            plot.Hall(-0.5f, -0.5f, 1.3f, 1.1f, 0, Style.Grey, 1, 0.7f);
+            plot.Furnace(0.8f, -0.7f, 0.72f, Brick);
+            plot.Furnace(0.95f, 0.2f, 0.5f, Brick);
+            plot.Banner(-1.15f, 0.7f, 1.6f, Palette.Cinnabar);
+            plot.Pool(-0.5f, 0.9f, 0.3f, Cold);
+            plot.Anvil(0.3f, 0.9f);
+            plot.Sword(0.85f, 1, 0.7f);
+            plot.Sword(1.1f, 0.9f, 0.7f);
+        }),
+        (6003, plot =>
         {
             plot.Yard(1.42f, SKColor.Parse("#A9A18E"));
             var floor = plot.Terrace(-0.25f, -0.35f, 2.1f, 1.7f, 0.16f, SKColor.Parse("#9FA6A0"), 0);
@@ -29,24 +42,32 @@ public sealed class Forges() : Family(3)
             foreach (var (u, v) in new[] { (0.75f, 0.75f), (0.95f, 0.95f), (0.65f, 1.15f) })
                 plot.Sword(u, v, 0.72f, Cold.Light(0.3f));
         }),
-        (63, plot =>
+        (6004, plot =>
+        {
+            plot.Yard(1.44f, SKColor.Parse("#A9A18E"));
+            var floor = plot.Terrace(0, 0, 2.7f, 2.7f, 0.26f, SKColor.Parse("#8A8E9E"), 0);
+            plot.Hall(-0.5f, -0.5f, 1.4f, 1.3f, floor, Style.Grey with { Post = Palette.Plum }, 3, 0.5f, 0.76f);
+            plot.Block(0.75f, 0.35f, 0.8f, 0.8f, floor, 0.55f, SKColor.Parse("#5D6E78"));
+            plot.Bolt(0.75f, 0.35f, 2, 1.9f);
+            plot.Sword(0.75f, 0.35f, 1.3f, Palette.Gold, floor + 0.55f);
+            plot.Cloud(0.75f, 0.35f, 3.8f, 1.5f, SKColor.Parse("#B4B0D0"));
+            plot.Brazier(-0.9f, 1.05f, floor, Cold);
+            plot.Brazier(0.2f, 1.1f, floor, Cold);
+        }),
+        (6005, plot =>
         {
             plot.Yard(1.45f, SKColor.Parse("#A9A18E"));
-            var floor = plot.Terrace(0, 0, 2.75f, 2.75f, 0.24f, SKColor.Parse("#8F9A98"), 0);
-            plot.Hall(-0.95f, -0.3f, 0.75f, 1.5f, floor, Style.Grey, 1, 0.5f);
-            plot.Hall(0.2f, -1, 1.7f, 0.7f, floor, Style.Grey, 1, 0.5f);
-            plot.Block(0.15f, 0.1f, 1.15f, 1.15f, floor, 0.9f, SKColor.Parse("#7A5A4C"));
-            plot.Block(0.15f, 0.1f, 0.85f, 0.85f, floor + 0.9f, 0.5f, SKColor.Parse("#8A6A55"));
-            plot.Drum(0.15f, 0.1f, floor + 1.4f, 0.42f, 0.2f, Palette.DeepGold, 0, SKColor.Parse("#FFE2A0"));
-            plot.Flame(0.15f, 0.72f, floor, 0.55f);
-            var sun = plot.At(0.15f, 0.1f, 2.75f);
-            plot.Canvas.DrawGlow(sun, 130, 130, SKColor.Parse("#FFB84F").Fade(0.85f));
-            using var disc = Shapes.Blob(sun, 32, 32, 0, 1);
-            plot.Canvas.FillPlain(disc, SKColor.Parse("#FFF6D0"), SKColor.Parse("#FFC24F"), SKColor.Parse("#F0802F"));
-            plot.Canvas.DrawGold(disc, 2.5f);
-            plot.Anvil(-0.5f, 1.15f, 1.1f);
-            plot.Sword(1.15f, 0.95f, 0.9f, Palette.Gold);
-            plot.Sword(0.95f, 1.2f, 0.9f, Palette.Gold);
+            var floor = plot.Terrace(0, 0, 2.75f, 2.75f, 0.3f, SKColor.Parse("#8F9A98"), 0);
+            plot.Tower(-0.85f, 0.75f, 0.4f, floor, Style.Gold, 3);
+            plot.Tower(0.75f, -0.85f, 0.4f, floor, Style.Gold, 3);
+            plot.Block(0.15f, 0.15f, 1.25f, 1.25f, floor, 1.1f, SKColor.Parse("#7A5A4C"));
+            plot.Block(0.15f, 0.15f, 0.95f, 0.95f, floor + 1.1f, 0.8f, SKColor.Parse("#8A6A55"));
+            plot.Block(0.15f, 0.15f, 0.7f, 0.7f, floor + 1.9f, 0.6f, SKColor.Parse("#9A7A5C"));
+            plot.Drum(0.15f, 0.15f, floor + 2.5f, 0.42f, 0.2f, Palette.DeepGold, 0, SKColor.Parse("#FFE2A0"));
+            plot.Flame(0.15f, 0.82f, floor, 0.65f);
+            plot.Orb(0.15f, 0.15f, 3.8f, 40, SKColor.Parse("#FFB84F"));
+            plot.Sword(1.2f, 0.8f, 1.1f, Palette.Gold, floor);
+            plot.Sword(0.9f, 1.2f, 1.1f, Palette.Gold, floor);
         }),
     ];
 }

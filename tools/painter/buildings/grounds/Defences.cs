@@ -7,7 +7,7 @@ public sealed class Defences() : Family(2)
 
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
     [
-        (351, plot =>
+        (35001, plot =>
         {
             plot.Yard(0.95f, SKColor.Parse("#BDB48E"));
             plot.Stone(-0.6f, -0.1f, 0.5f);
@@ -25,22 +25,42 @@ public sealed class Defences() : Family(2)
             plot.Banner(0.44f, 0.44f, 1, Palette.Cinnabar, 1.5f);
             plot.Stone(0.1f, 0.75f, 0.36f);
         }),
-        (352, plot =>
+        (35002, plot =>
+        {
+            plot.Yard(0.95f, SKColor.Parse("#A9B4A0"));
+            plot.Ring(0, 0, 0.82f, Tide);
+            plot.Banner(0.6f, -0.6f, 1.3f, Palette.Azurite);
+            plot.Banner(-0.6f, 0.6f, 1.3f, Palette.Azurite);
+            plot.Block(0, 0, 0.75f, 0.75f, 0, 1.5f, SKColor.Parse("#9FA6A0"));
+            plot.Courses(0, 0, 0.75f, 0, 1.5f, SKColor.Parse("#9FA6A0"));
+            plot.Block(0, 0, 0.95f, 0.95f, 1.5f, 0.1f, SKColor.Parse("#B9BFA9"));
+            plot.Hall(0, 0, 0.62f, 0.62f, 1.6f, Style.Blue with { Roof = RoofForm.Point }, 1, 0.42f);
+            plot.Crystals(0.62f, 0.62f, 0.4f, Tide, 3);
+        }),
+        (35003, plot =>
         {
             plot.Yard(0.96f, SKColor.Parse("#A9B4A0"));
             plot.Ring(0, 0, 0.82f, Tide);
-            Curtains(plot, 0.66f, 1.5f, () => plot.Crystals(0, 0, 0.8f, Tide, 3));
+            Curtains(plot, 0.66f, 1.1f, () => plot.Tower(0, 0, 0.36f, 0, Style.Blue, 4, 0.46f, 0.88f));
         }),
-        (353, plot =>
+        (35004, plot =>
+        {
+            plot.Yard(0.96f, SKColor.Parse("#A9B4A0"));
+            plot.Drum(0, 0, 0, 0.9f, 0.14f, SKColor.Parse("#7F9AA0"), 0, SKColor.Parse("#BFCDC6"));
+            Curtains(plot, 0.64f, 1.9f, () => plot.Tower(0, 0, 0.36f, 0.14f, Style.Jade, 5, 0.44f, 0.88f));
+            plot.Orb(-0.64f, 0.64f, 2.2f, 16, Palette.LightMalachite);
+            plot.Orb(0.64f, -0.64f, 2.2f, 16, Palette.Cinnabar);
+            plot.Orb(0.64f, 0.64f, 2.2f, 16, Palette.Snow);
+        }),
+        (35005, plot =>
         {
             plot.Yard(0.97f, SKColor.Parse("#93A8A8"));
-            plot.Drum(0, 0, 0, 0.92f, 0.24f, SKColor.Parse("#54707C"), 0, SKColor.Parse("#A9C4C4"));
-            plot.Ring(0, 0, 0.84f, Tide, 0.24f, 12);
-            Curtains(plot, 0.62f, 2.3f, () =>
-            {
-                plot.Tower(0, 0, 0.3f, 0.24f, Style.Blue with { Post = Palette.DeepGold }, 4, 0.44f, 0.86f);
-                plot.Beam(0, 0, 2.7f, 0.1f, 2, Tide);
-            });
+            plot.Halo(2.4f, Tide, 145);
+            plot.Drum(0, 0, 0, 0.92f, 0.26f, SKColor.Parse("#54707C"), 0, SKColor.Parse("#A9C4C4"));
+            plot.Ring(0, 0, 0.84f, Palette.Gold, 0.26f, 12);
+            Curtains(plot, 0.62f, 2.5f, () => plot.Tower(0, 0, 0.42f, 0.26f, Style.Gold, 6, 0.44f, 0.9f));
+            plot.Cloud(-0.35f, 0.55f, 0.1f, 1.2f);
+            plot.Cloud(0.7f, 0.1f, 0.05f, 1.2f);
         }),
     ];
 

@@ -5,13 +5,18 @@ public sealed class Fields() : Family(1)
 {
     private const int Stages = 4;
 
-    private sealed record Bed(int Number, SKColor Earth, SKColor Edge, SKColor Leaf, SKColor Fruit);
+    private sealed record Bed(int Number, SKColor Earth, SKColor Edge, SKColor Leaf, SKColor Fruit)
+    {
+        public int Level => Number % 10;
+    }
 
     private static readonly Bed[] Beds =
     [
-        new(71, SKColor.Parse("#8A6A3C"), SKColor.Parse("#A98A5A"), SKColor.Parse("#5F9A4F"), SKColor.Parse("#F3D06A")),
-        new(72, SKColor.Parse("#5F7A62"), SKColor.Parse("#C9D6BC"), SKColor.Parse("#2F9A80"), SKColor.Parse("#D8E8FF")),
-        new(73, SKColor.Parse("#5A4468"), Palette.Gold, SKColor.Parse("#3F8AA8"), SKColor.Parse("#FF9A7A")),
+        new(7001, SKColor.Parse("#8A6A3C"), SKColor.Parse("#A98A5A"), SKColor.Parse("#5F9A4F"), SKColor.Parse("#F3D06A")),
+        new(7002, SKColor.Parse("#4E3A28"), SKColor.Parse("#A9AFA6"), SKColor.Parse("#3F8F4A"), SKColor.Parse("#F0A23F")),
+        new(7003, SKColor.Parse("#5F7A62"), SKColor.Parse("#C9D6BC"), SKColor.Parse("#2F9A80"), SKColor.Parse("#D8E8FF")),
+        new(7004, SKColor.Parse("#2F5F7A"), Palette.Cinnabar, SKColor.Parse("#4FB0A0"), SKColor.Parse("#F4B8C4")),
+        new(7005, SKColor.Parse("#5A4468"), Palette.Gold, SKColor.Parse("#3F8AA8"), SKColor.Parse("#FF9A7A")),
     ];
 
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings => Beds.Select(bed => (bed.Number, (Action<Plot>)(plot => DrawBed(plot, bed))));
@@ -30,6 +35,17 @@ public sealed class Fields() : Family(1)
             var u = -0.3f + row * 0.2f;
             plot.Rod((u, -0.36f, 0.05f), (u, 0.36f, 0.05f), 5, bed.Earth.Dark(0.35f));
             plot.Rod((u - 0.04f, -0.36f, 0.07f), (u - 0.04f, 0.36f, 0.07f), 3, bed.Earth.Light(0.2f));
+        }
+
+        if (bed.Level == 1)
+            return;
+        // The posts show the level even when the plants hide the earth.
+        var height = 0.04f + 0.05f * bed.Level;
+        foreach (var (u, v) in new[] { (-0.43f, -0.43f), (0.43f, -0.43f), (-0.43f, 0.43f), (0.43f, 0.43f) })
+        {
+            plot.Block(u, v, 0.08f, 0.08f, 0.05f, height, bed.Edge, 1);
+            if (bed.Level > 3)
+                plot.Orb(u, v, height + 0.11f, bed.Level, bed.Fruit);
         }
     }
 
@@ -51,7 +67,7 @@ public sealed class Fields() : Family(1)
             fruit.Dot(new(foot.X, foot.Y - tall - 1), radius, radius).Draw(plot.Canvas, bed.Fruit);
         }
 
-        if (stage == 4 && bed.Number > 71)
+        if (stage == 4 && bed.Level > 2)
             plot.Canvas.DrawGlow(plot.At(0, 0, 0.4f), 62, 44, bed.Fruit.Fade(0.3f));
     }
 }

@@ -7,7 +7,17 @@ public sealed class Mines() : Family(3)
 
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
     [
-        (101, plot =>
+        (10001, plot =>
+        {
+            plot.Yard(1.36f, SKColor.Parse("#B9A583"));
+            plot.Stone(-0.7f, -0.7f, 0.8f);
+            plot.Stone(0.3f, -0.9f, 0.5f);
+            plot.Drum(-0.05f, -0.05f, 0, 0.6f, 0.04f, SKColor.Parse("#8A7454"), 0, SKColor.Parse("#4A3C30"));
+            plot.Rod((-0.1f, 0.1f, 0), (-0.35f, -0.3f, 0.6f), 5, SKColor.Parse("#8A6238"));
+            plot.Stone(-0.9f, 0.5f, 0.3f);
+            Cart(plot, 0.35f, 0.9f, SKColor.Parse("#8FA29E"));
+        }),
+        (10002, plot =>
         {
             plot.Yard(1.38f, SKColor.Parse("#B9A583"));
             plot.Crag(-0.3f, -0.5f, 1.7f, 1.3f, [Rock.Teal, Rock.Green], 6);
@@ -17,7 +27,7 @@ public sealed class Mines() : Family(3)
             plot.Stone(-0.8f, 0.85f, 0.3f);
             plot.Stone(1, 0.45f, 0.22f);
         }),
-        (102, plot =>
+        (10003, plot =>
         {
             plot.Yard(1.42f, SKColor.Parse("#B08E72"));
             plot.Crag(-0.35f, -0.45f, 2.1f, 2.1f, [Rock.Red, Rock.Red, Rock.Teal], 9);
@@ -27,12 +37,23 @@ public sealed class Mines() : Family(3)
             Cart(plot, 0.2f, 1.05f, Ore);
             plot.Lantern(0.85f, 0.7f);
         }),
-        (103, plot =>
+        (10004, plot =>
+        {
+            plot.Yard(1.44f, SKColor.Parse("#A9B9BA"));
+            plot.Crag(-0.4f, -0.4f, 2.3f, 2.6f, [Rock.Ice, Rock.Blue], 10);
+            plot.Crystals(-1.05f, 0.4f, 0.9f, Ore);
+            plot.Crystals(1, -0.3f, 1, Ore);
+            plot.CaveMouth(0.15f, 0.35f, 0.9f, SKColor.Parse("#6F8A94"), Ore);
+            plot.Gate(0.35f, 0.65f, 0.95f, 1, Style.Blue);
+            Cart(plot, -0.4f, 1.1f, Ore);
+        }),
+        (10005, plot =>
         {
             plot.Yard(1.46f, SKColor.Parse("#9C8E80"));
-            plot.Crag(-0.4f, -0.4f, 2.5f, 3, [Rock.Blue, Rock.Golden, Rock.Teal], 11);
+            plot.Halo(2.2f, Palette.Gold);
+            plot.Crag(-0.4f, -0.4f, 2.6f, 3.6f, [Rock.Blue, Rock.Golden, Rock.Teal], 11);
             plot.Crystals(-1.1f, 0.35f, 1, SKColor.Parse("#8F7FD0"));
-            plot.Crystals(0.95f, -0.35f, 1.2f, Ore);
+            plot.Tower(0.95f, -0.65f, 0.34f, 0, Style.Gold, 3);
             plot.CaveMouth(0.2f, 0.4f, 1.05f, Palette.DeepGold, Palette.Gold);
             plot.Gate(0.42f, 0.75f, 1.1f, 1.15f, Style.Gold);
             Cart(plot, -0.55f, 1.1f, Palette.Gold);

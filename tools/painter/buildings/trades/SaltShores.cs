@@ -5,29 +5,33 @@ public sealed class SaltShores() : Family(3)
 {
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
     [
-        (271, plot =>
+        (27001, plot =>
+        {
+            plot.Yard(1.4f, SKColor.Parse("#E3D0A0"));
+            Pans(plot);
+            plot.Crate(0.9f, 0.3f, 0.3f);
+            plot.Jar(0.2f, 0.9f, 0.3f, SKColor.Parse("#B08A4A"));
+        }),
+        (27002, plot =>
         {
             plot.Yard(1.45f, SKColor.Parse("#E3D0A0"));
-            for (var row = 0; row < 2; row++)
-            {
-                for (var pan = 0; pan < 3; pan++)
-                {
-                    var (u, v) = (-0.85f + pan * 0.78f, -0.75f + row * 0.78f);
-                    plot.Block(u, v, 0.72f, 0.72f, 0, 0.05f, SKColor.Parse("#B9A27A"));
-                    using var water = plot.Face((u - 0.29f, v - 0.29f, 0.06f), (u + 0.29f, v - 0.29f, 0.06f), (u + 0.29f, v + 0.29f, 0.06f), (u - 0.29f, v + 0.29f, 0.06f));
-                    plot.Canvas.FillPlain(water, SKColor.Parse("#A9DAD6"), SKColor.Parse("#6FB4B8"));
-                    for (var heap = 0; heap < 1 + (pan + row) % 2; heap++)
-                    {
-                        var foot = plot.At(u - 0.08f + heap * 0.16f, v + 0.08f - heap * 0.12f, 0.06f);
-                        using var salt = Shapes.Soft(true, new(foot.X - 18, foot.Y), new(foot.X, foot.Y - 26), new(foot.X + 18, foot.Y), new(foot.X, foot.Y + 7));
-                        plot.Canvas.FillPlain(salt, Palette.Snow, SKColor.Parse("#D3DEDA"));
-                        plot.Outline(salt, 1, SKColor.Parse("#9FB2B0"));
-                    }
-                }
-            }
-
-            Shell(plot, plot.At(0.75f, 0.95f));
-            plot.Hall(-0.85f, 0.95f, 0.6f, 0.42f, 0, Style.Hut, 1, 0.34f);
+            plot.Pool(0.35f, 0.35f, 0.9f, SKColor.Parse("#5FB0B4"));
+            plot.Hall(-0.7f, -0.7f, 0.95f, 0.7f, 0, Style.Wood, 1, 0.55f);
+            plot.Banner(0.7f, -1, 1.4f, Palette.Azurite);
+            plot.Canvas.DrawBoat(plot.At(0.6f, -0.1f), 110, true);
+            Shell(plot, plot.At(0.3f, 0.85f));
+            plot.Jar(-0.95f, 0.5f, 0.3f, SKColor.Parse("#B08A4A"));
+        }),
+        (27003, plot =>
+        {
+            plot.Yard(1.46f, SKColor.Parse("#E3D0A0"));
+            plot.Halo(2, Palette.Shallows);
+            plot.Pool(0, 0, 1.25f, SKColor.Parse("#4FA4C4"), Palette.Gold);
+            plot.Drum(-0.25f, -0.25f, 0, 0.85f, 0.26f, SKColor.Parse("#C9D2C8"));
+            plot.Tower(-0.25f, -0.25f, 0.62f, 0.26f, Style.Jade with { Post = Palette.DeepGold }, 3);
+            plot.Orb(-0.25f, -0.25f, 3.2f, 24, SKColor.Parse("#BFE0E4"));
+            Shell(plot, plot.At(-0.2f, 1));
+            Shell(plot, plot.At(1, 0.1f));
         }),
     ];
 
@@ -49,5 +53,19 @@ public sealed class SaltShores() : Family(3)
         using var ball = Shapes.Blob(pearl, 13, 13, 0, 1);
         plot.Canvas.FillPlain(ball, Palette.Snow, SKColor.Parse("#CFE0E4"));
         plot.Outline(ball, 1.2f, SKColor.Parse("#8FA8B0"));
+    }
+
+    private static void Pans(Plot plot)
+    {
+        foreach (var (u, v) in new[] { (-0.6f, -0.6f), (0.2f, -0.6f), (-0.6f, 0.2f), (0.2f, 0.2f) })
+        {
+            plot.Block(u, v, 0.72f, 0.72f, 0, 0.05f, SKColor.Parse("#B9A27A"));
+            using var water = plot.Face((u - 0.29f, v - 0.29f, 0.06f), (u + 0.29f, v - 0.29f, 0.06f), (u + 0.29f, v + 0.29f, 0.06f), (u - 0.29f, v + 0.29f, 0.06f));
+            plot.Canvas.FillPlain(water, SKColor.Parse("#A9DAD6"), SKColor.Parse("#6FB4B8"));
+            var foot = plot.At(u, v, 0.06f);
+            using var salt = Shapes.Soft(true, new(foot.X - 22, foot.Y), new(foot.X, foot.Y - 34), new(foot.X + 22, foot.Y), new(foot.X, foot.Y + 8));
+            plot.Canvas.FillPlain(salt, Palette.Snow, SKColor.Parse("#D3DEDA"));
+            plot.Outline(salt, 1, SKColor.Parse("#9FB2B0"));
+        }
     }
 }

@@ -5,7 +5,7 @@ public sealed class Woodlots() : Family(3)
 {
     protected override IEnumerable<(int Number, Action<Plot> Draw)> Buildings =>
     [
-        (131, plot =>
+        (13001, plot =>
         {
             plot.Yard(1.4f, SKColor.Parse("#93AE6E"));
             Grove(plot, 15, (u, v) =>
@@ -17,20 +17,33 @@ public sealed class Woodlots() : Family(3)
             });
             Logs(plot, 0.55f, 1);
         }),
-        (132, plot =>
+        (13002, plot =>
+        {
+            plot.Yard(1.42f, SKColor.Parse("#86A66A"));
+            Grove(plot, 16, (u, v) => plot.Canvas.DrawFir(plot.At(u, v), plot.Random.Next(125f, 165f), plot.Random.Next()));
+            Logs(plot, 0.6f, 1);
+            Logs(plot, -0.5f, 1.1f);
+        }),
+        (13003, plot =>
         {
             plot.Yard(1.43f, SKColor.Parse("#86A66A"));
-            Grove(plot, 17, (u, v) =>
-            {
-                if (u < 0)
-                    plot.Bamboo(u, v, plot.Random.Next(1.7f, 2.3f));
-                else
-                    plot.Pine(u, v, plot.Random.Next(1.6f, 2.2f));
-            });
-            Logs(plot, 0.5f, 1.05f);
+            Grove(plot, 16, (u, v) => plot.Bamboo(u * 0.8f, v * 0.8f, plot.Random.Next(2.1f, 2.7f)));
+            Grove(plot, 12, (u, v) => plot.Bamboo(u * 0.8f, v * 0.8f, plot.Random.Next(1.7f, 2.3f)));
+            plot.Tower(0.75f, 0.75f, 0.3f, 0, Style.Green, 1);
             plot.Tablet(-0.4f, 1.1f, 0.5f);
         }),
-        (133, plot =>
+        (13004, plot =>
+        {
+            plot.Yard(1.45f, SKColor.Parse("#7F9A72"));
+            plot.Ring(0, 0, 1.2f, Palette.Plum, 0, 12);
+            foreach (var (u, v, height) in new[] { (-0.6f, -0.6f, 3.2f), (0.45f, -0.45f, 2.5f), (-0.45f, 0.45f, 2.6f), (0.4f, 0.4f, 1.9f) })
+                plot.Pine(u, v, height);
+            plot.Bolt(0.5f, -0.3f, 2.3f, 1.6f);
+            plot.Cloud(0.5f, -0.3f, 3.8f, 1.5f, SKColor.Parse("#B4B0D0"));
+            plot.Tablet(-0.3f, 1.1f, 0.7f, SKColor.Parse("#6F6A8C"));
+            Logs(plot, 0.7f, 1);
+        }),
+        (13005, plot =>
         {
             plot.Yard(1.46f, SKColor.Parse("#9DB56C"));
             plot.Ring(0, 0, 1.15f, Palette.Gold, 0, 12);

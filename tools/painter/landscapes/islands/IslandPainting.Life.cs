@@ -2,33 +2,6 @@ namespace Cangming.Painter.Landscapes;
 
 public sealed partial class IslandPainting
 {
-    private IEnumerable<SKPoint> Homesteads => layout.Sites.Where(site => site.Type < 3).Select(site => layout.PointOf(site.Centre));
-
-    private SKColor Trodden => _climate.Sand[1].Mix(_climate.Grass[2], 0.4f);
-
-    /// <summary>Paths that feet have worn between the places where buildings stand.</summary>
-    private void DrawPaths()
-    {
-        var places = Homesteads.ToList();
-        if (places.Count == 0)
-            return;
-        using var ink = new Ink();
-        var paths = new List<SKPoint[]>();
-        var joined = new List<SKPoint> { places[0] };
-        foreach (var _ in places.Skip(1))
-        {
-            // The nearest of the others to any that is joined already.
-            var (from, to) = joined.SelectMany(from => places.Except(joined).Select(to => (from, to))).MinBy(pair => (pair.to - pair.from).Length);
-            paths.Add(Wander(from, to));
-            ink.Stroke(paths[^1], 22 * MathF.Sqrt(_near), Pressure.Even);
-            joined.Add(to);
-        }
-
-        ink.Draw(canvas, Trodden);
-        foreach (var path in paths)
-            DrawBridges(path);
-    }
-
     /// <summary>Planks wherever a path crosses water.</summary>
     private void DrawBridges(SKPoint[] path)
     {
@@ -54,16 +27,6 @@ public sealed partial class IslandPainting
 
             planks.Draw(canvas, Palette.Earth.Dark(0.35f));
             start = end;
-        }
-    }
-
-    /// <summary>Trodden ground under the buildings.</summary>
-    private void DrawClearings()
-    {
-        foreach (var place in Homesteads)
-        {
-            using var clearing = Shapes.Blob(place, 112, 58, 0.2f, (int)place.X, 18);
-            canvas.FillPlain(clearing, Trodden);
         }
     }
 

@@ -24,12 +24,13 @@ public sealed partial class IslandPainting(Layout layout, SKCanvas canvas, float
         DrawFoam(dry);
         DrawBeach(dry);
         DrawGrass();
+        DrawWilds();
+        if (sea)
+            DrawSwells();
         DrawMeadow();
         DrawBrooks();
         DrawPaths();
-        if (sea)
-            DrawClearings();
-        else
+        if (!sea)
             AddVillage();
         DrawSights();
     }

@@ -38,7 +38,7 @@ public sealed record Brows(float Rise, float Arch)
         lower.Reverse();
         using var shape = Shapes.Straight(true, [.. upper, .. lower]);
         using var fade = SKShader.CreateLinearGradient(Place(-0.05f, 0), Place(0.4f, 0),
-            [HairColours.Top.Fade(Strength * 0.25f), HairColours.Top.Fade(Strength)], SKShaderTileMode.Clamp);
+            [HairColours.Top.Fade(Strength * Math.Clamp(Width / 14, 0.25f, 0.8f)), HairColours.Top.Fade(Strength)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = fade, IsAntialias = true };
         canvas.DrawPath(shape, paint);
 

@@ -6,6 +6,9 @@ public sealed record Skin(string Tone)
     /// <summary>Pixels that are added to the width of the jaw and of the cheeks, and to the length of the chin.</summary>
     public float Jaw { get; init; }
 
+    /// <summary>How far the corners of the jaw and the chin are pushed out and down, 0 to 1.</summary>
+    public float Square { get; init; }
+
     public float Cheek { get; init; }
 
     public float Chin { get; init; }
@@ -66,12 +69,12 @@ public sealed record Skin(string Tone)
         new(103.5f - Cheek * 0.3f, 184),
         new(102.5f - Cheek, 199),
         new(107 - Cheek * 0.8f - Jaw * 0.3f, 220),
-        new(118 - Jaw, 242 + Chin * 0.4f),
-        new(133 - Jaw * 0.5f, 258 + Chin * 0.9f),
+        new(118 - Jaw - Square * 3, 242 + Chin * 0.4f + Square * 3),
+        new(133 - Jaw * 0.5f - Square * 4, 258 + Chin * 0.9f + Square * 4),
         new(146, 263 + Chin),
-        new(160 + Jaw * 0.4f, 259 + Chin * 0.9f),
-        new(184 + Jaw, 244 + Chin * 0.4f),
-        new(204 + Jaw * 0.8f, 222),
+        new(160 + Jaw * 0.4f + Square * 5, 259 + Chin * 0.9f + Square * 3),
+        new(184 + Jaw + Square * 9, 244 + Chin * 0.4f + Square * 3),
+        new(204 + Jaw * 0.6f + Square * 2, 222 + Square * 5),
         new(211.5f, 198),
         new(215, 168),
         new(212, 132),

@@ -1,6 +1,6 @@
 namespace Cangming.Painter.People;
 
-/// <summary>Knots, tails and cloths that several styles share.</summary>
+/// <summary>Knots, cloths and flowers that several styles share.</summary>
 public static class HeadWear
 {
     public static void DrawWrappedKnot(this SKCanvas canvas, SKColor cloth)
@@ -14,7 +14,7 @@ public static class HeadWear
         canvas.DrawRibbon(cloth.Dark(0.2f), 9, new(146, 72), new(166, 78), new(188, 71));
     }
 
-    public static void DrawKerchief(this SKCanvas canvas, SKColor cloth)
+    public static void DrawKerchief(this SKCanvas canvas, SKColor cloth, bool flowered = true)
     {
         canvas.DrawRibbon(cloth, 12, new(222, 136), new(246, 150), new(250, 176), new(264, 190));
         canvas.DrawRibbon(cloth, 12, new(222, 136), new(252, 138), new(266, 154), new(284, 158));
@@ -22,7 +22,8 @@ public static class HeadWear
         canvas.FillMineral(shape, cloth.Light(0.2f), cloth, cloth.Dark(0.12f));
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        Weaves.Blossoms(cloth.Light(0.6f).ToString(), 0.6f)(canvas, shape);
+        if (flowered)
+            Weaves.Blossoms(cloth.Light(0.6f).ToString(), 0.6f)(canvas, shape);
         canvas.Restore();
         canvas.DrawInk(shape, 1.6f, cloth.Dark(0.7f));
         using var folds = new Ink();
@@ -31,7 +32,7 @@ public static class HeadWear
 
     public static void DrawTousled(this SKCanvas canvas)
     {
-        foreach (var (x, y, width) in new[] { (106f, 178f, 24f), (210f, 176f, 26f), (196f, 158f, 28f), (120f, 158f, 26f), (178f, 154f, 28f), (134f, 152f, 26f), (162f, 158f, 28f), (148f, 150f, 22f) })
+        foreach (var (x, y, width) in new[] { (92f, 150f, 24f), (240f, 150f, 26f), (204f, 140f, 28f), (112f, 138f, 26f), (182f, 132f, 28f), (130f, 130f, 26f), (164f, 134f, 28f), (148f, 128f, 22f) })
             canvas.DrawLock(width, new(154 + (x - 154) * 0.15f, 76), new(152 + (x - 152) * 0.62f, 96), new(152 + (x - 152) * 0.92f, 124), new(x, y));
     }
 
@@ -41,12 +42,14 @@ public static class HeadWear
         canvas.DrawLock(9, new(214, 150), new(218, 200), new(212, 250), new(220, foot + 6));
     }
 
-    /// <summary>A tail from the crown that falls behind the shoulder and is seen beside the neck.</summary>
-    public static void DrawHighTail(this SKCanvas canvas)
+    /// <summary>Flowers at the temple and drops at the ears, by which a woman is known however small her picture is.</summary>
+    public static void DrawTrinkets(this SKCanvas canvas, SKColor colour)
     {
-        canvas.DrawLock(26, new(168, 72), new(196, 30), new(246, 56), new(264, 140), new(262, 220), new(280, 306));
-        canvas.DrawLock(24, new(176, 66), new(206, 40), new(238, 74), new(246, 150), new(242, 230), new(252, 320));
-        canvas.DrawLock(14, new(182, 56), new(232, 36), new(274, 96), new(280, 180), new(296, 244));
+        canvas.DrawPearls(new(216, 208), 26, colour);
+        canvas.DrawPearls(new(102, 214), 22, colour);
+        canvas.DrawLeaves(new(214, 132), 30, -110, 50);
+        canvas.DrawFlower(new(226, 154), 11, colour.Light(0.5f));
+        canvas.DrawFlower(new(212, 128), 20, colour, 2, 6);
     }
 
     public static void DrawLotus(this SKCanvas canvas, SKPoint foot)

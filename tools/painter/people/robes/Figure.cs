@@ -3,7 +3,7 @@ namespace Cangming.Painter.People;
 /// <summary>The body under the robes: where the neck ends, how far the shoulders reach.</summary>
 public sealed record Figure(float NeckLeft, float NeckRight, float Shoulders)
 {
-    public static readonly Figure Man = new(135, 196, 3);
+    public static readonly Figure Man = new(133, 198, 14);
     public static readonly Figure Woman = new(141, 190, -9);
 
     /// <summary>Where a garment's edge runs from behind the neck downwards, so far out from the innermost.</summary>

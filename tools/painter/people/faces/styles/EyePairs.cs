@@ -3,7 +3,7 @@ namespace Cangming.Painter.People;
 public static class EyePairs
 {
     private static readonly Eyes man = new() { Width = 28, Open = 6.6f, Lower = 3.2f, Iris = 5.7f, Lash = 2.4f, Wing = 1, Shadow = 0.12f, Fold = 3 };
-    private static readonly Eyes woman = new();
+    private static readonly Eyes woman = new() { Lash = 3.6f, Wing = 4, Shadow = 0.36f };
 
     public static readonly Eyes[] Men =
     [

@@ -2,33 +2,33 @@ namespace Cangming.Painter.People;
 
 public static class Mouths
 {
-    private static readonly Mouth man = new("#B87560") { Width = 30, Upper = 2.8f, Lower = 4.4f, NoseLength = 3.5f, NoseWidth = 3, Height = 4.5f, Smile = 1, Bridge = 0.65f };
-    private static readonly Mouth woman = new("#C65248") { Width = 24 };
+    private static readonly Mouth man = new("#B58064") { Width = 33, Upper = 2.4f, Lower = 3.8f, NoseLength = 3.5f, NoseWidth = 3, Height = 4.5f, Smile = 1, Bridge = 0.65f };
+    private static readonly Mouth woman = new("#CC3E42") { Width = 24 };
 
     public static readonly Mouth[] Men =
     [
         man,
         man with { Width = 31, Upper = 2.4f, Lower = 3.6f, Smile = 2.4f, NoseLength = 4 },
-        man with { Width = 31, Upper = 4.4f, Lower = 6.6f, Smile = 2.6f, NoseWidth = 3.6f, NoseLength = 1 },
+        man with { Upper = 3.4f, Lower = 5, Smile = 2.6f, NoseWidth = 3.6f, NoseLength = 1, Beard = Beards.Full },
         man with { Beard = Beards.Moustache, NoseWidth = 3 },
         man with { Beard = Beards.Goatee },
         man with { Width = 30, NoseWidth = 3.4f, Beard = Beards.Stubble },
         man with { Smile = 2.4f },
-        man with { Width = 28, Smile = -0.4f, Upper = 3 },
-        man with { Width = 28, Smile = 3, Upper = 3, Lower = 4.6f, Bridge = 0.55f },
+        man with { Smile = -0.4f, Beard = Beards.Moustache },
+        man with { Width = 31, Smile = 3, Upper = 3, Lower = 4.6f, Bridge = 0.55f },
         man with { Beard = Beards.Long, NoseLength = 3.5f, Bridge = 0.75f },
-        man with { Lips = "#C0695A", Width = 27, Smile = 2, NoseLength = 3, NoseWidth = 1, Bridge = 0.7f },
-        man with { Lips = "#B9685A", Width = 27, Smile = 0.4f, Upper = 3, NoseLength = 3.5f, NoseWidth = 1, Bridge = 0.8f },
+        man with { Width = 30, Smile = 2, NoseLength = 3, NoseWidth = 2, Bridge = 0.7f, Beard = Beards.Goatee },
+        man with { Width = 31, Smile = 0.4f, Upper = 3, NoseLength = 3.5f, NoseWidth = 1, Bridge = 0.8f },
     ];
 
     public static readonly Mouth[] Women =
     [
-        woman with { Lips = "#CB7262" },
-        woman with { Lips = "#C56A5C", Width = 26, Upper = 3.4f, Lower = 5, Smile = 2.6f, NoseWidth = 2 },
-        woman with { Lips = "#CE6E60", Width = 25, Upper = 5, Lower = 7, NoseWidth = 2.4f, NoseLength = -1 },
-        woman with { Lips = "#C2685A", Width = 25, Smile = 0, Upper = 3.6f, NoseLength = 1 },
-        woman with { Lips = "#CF6A5C", Width = 28, Smile = 3.4f, Upper = 3.6f, Lower = 5.4f },
-        woman with { Lips = "#B95C50", Width = 23, Smile = 0.6f },
+        woman with { Lips = "#D5555A" },
+        woman with { Lips = "#CF4F4F", Width = 26, Upper = 3.4f, Lower = 5, Smile = 2.6f, NoseWidth = 2 },
+        woman with { Lips = "#DA5A5E", Width = 25, Upper = 5, Lower = 7, NoseWidth = 2.4f, NoseLength = -1 },
+        woman with { Lips = "#C64A4C", Width = 25, Smile = 0, Upper = 3.6f, NoseLength = 1 },
+        woman with { Lips = "#D8524C", Width = 28, Smile = 3.4f, Upper = 3.6f, Lower = 5.4f },
+        woman with { Lips = "#BF4048", Width = 23, Smile = 0.6f },
         woman,
         woman with { Width = 22, Upper = 5, Lower = 6.2f, Smile = 0.8f }, // a cherry
         woman with { Width = 26, Smile = 3 },

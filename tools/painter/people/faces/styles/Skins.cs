@@ -6,33 +6,33 @@ public static class Skins
 
     public static readonly Skin[] Men =
     [
-        Man("#EBC39C") with { Jaw = 9, Chin = 2, Cheek = 2, Neck = 32, Blush = 0.3f },
-        Man("#F3D9C0") with { Jaw = -2, Chin = 8, Cheek = -1.5f, Neck = 26, Blush = 0.1f },
-        Man("#F4CFAE") with { Jaw = 11, Chin = -1, Cheek = 5, Neck = 33, Blush = 0.4f },
-        Man("#E2B48C") with { Jaw = 3, Chin = 6, Cheek = -1, Neck = 27, Blush = 0.2f, Marks = Age },
-        Man("#F2D3B6") with { Jaw = 6, Chin = 6 },
-        Man("#DDA97E") with { Jaw = 8, Chin = 5, Neck = 33, Marks = Scar },
-        Man("#F6DEC8") with { Jaw = 3, Chin = 7, Neck = 28 },
-        Man("#F8E3D0") with { Jaw = 5, Chin = 7, Neck = 29, Marks = canvas => Drop(canvas, "#3F74A8") },
-        Man("#EDC8A2") with { Jaw = 7, Chin = 8, Neck = 31, Marks = Flame },
+        Man("#E4B88E") with { Jaw = 7, Chin = 2, Cheek = 2, Neck = 34, Blush = 0.16f },
+        Man("#E9C4A1") with { Jaw = 1, Chin = 8, Cheek = -1.5f, Neck = 30, Blush = 0.1f },
+        Man("#E9BE98") with { Jaw = 9, Chin = -1, Cheek = 5, Neck = 35, Blush = 0.22f },
+        Man("#DFB085") with { Jaw = 3, Chin = 6, Cheek = -1, Neck = 30, Blush = 0.2f, Marks = Age },
+        Man("#E8C19C") with { Jaw = 6, Chin = 6 },
+        Man("#DDA97D") with { Jaw = 8, Chin = 5, Neck = 33, Marks = Scar },
+        Man("#EAC7A6") with { Jaw = 3, Chin = 7, Neck = 31 },
+        Man("#EBC9AA") with { Jaw = 5, Chin = 7, Neck = 32, Marks = canvas => Drop(canvas, "#3F74A8") },
+        Man("#E5BA91") with { Jaw = 4, Chin = 7, Neck = 31, Marks = Flame },
     ];
 
     public static readonly Skin[] Women =
     [
-        Woman("#F0CBA8") with { Cheek = 3, Jaw = 5, Marks = Freckles },
-        Woman("#F6DDC8") with { Chin = 5, Jaw = -1, Marks = canvas => Mole(canvas, new(166, 236)) },
-        Woman("#F8D8C0") with { Cheek = 4.5f, Jaw = 7, Chin = -3, Blush = 0.48f },
-        Woman("#F0D2B8") with { Chin = 3, Jaw = 2, Blush = 0.25f, Marks = Years },
+        Woman("#F8DCC2") with { Cheek = 3, Jaw = 1, Marks = Freckles },
+        Woman("#F6DDC8") with { Chin = 2, Jaw = -2, Marks = canvas => Mole(canvas, new(166, 236)) },
+        Woman("#F8D8C0") with { Cheek = 4.5f, Jaw = 3, Chin = -3, Blush = 0.48f },
+        Woman("#F6DEC8") with { Chin = 3, Jaw = 2, Blush = 0.25f, Marks = Years },
         Woman("#FAE5D4"),
         Woman("#F9E0CC") with { Jaw = -2, Chin = -1, Marks = canvas => Mole(canvas, new(181, 199)) },
-        Woman("#E8BC94") with { Jaw = 2, Chin = 1, Blush = 0.4f },
+        Woman("#F5D5B8") with { Jaw = 2, Chin = 1, Blush = 0.4f },
         Woman("#FCEADB") with { Jaw = -1, Chin = 2, Marks = Blossom },
         Woman("#FBE9DE") with { Jaw = -2, Chin = 3, Blush = 0.28f, Marks = Lotus },
     ];
 
-    private static Skin Man(string tone) => new(tone) { Neck = 30, Blush = 0.14f, Bones = 0.5f };
+    private static Skin Man(string tone) => new(tone) { Neck = 30, Blush = 0.08f, Bones = 0.7f, Square = 0.55f };
 
-    private static Skin Woman(string tone) => new(tone) { Neck = 23, Blush = 0.36f };
+    private static Skin Woman(string tone) => new(tone) { Neck = 22, Blush = 0.46f };
 
     private static void Age(SKCanvas canvas)
     {

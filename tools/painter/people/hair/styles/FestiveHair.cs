@@ -67,8 +67,6 @@ public static class FestiveHair
             using var chain = new Ink();
             chain.Flow(1.8f, new(102, 146), new(122, 130), new(146, 134), new(180, 130), new(214, 150)).Draw(canvas, Palette.Gold);
             canvas.DrawPearls(new(146, 133), 12, SKColor.Parse("#5FA8C9"));
-            canvas.DrawFlower(new(222, 128), 11, Palette.Snow, 2, 6);
-            canvas.DrawFlower(new(232, 144), 8, Palette.Snow, 1, 6);
         },
         canvas =>
         {

@@ -1,6 +1,6 @@
 namespace Cangming.Painter.People;
 
-/// <summary>What men wear on their heads, from the plainest to the finest.</summary>
+/// <summary>What men wear on their heads, from the plainest to the finest. Their hair is always up, and leaves jaw and neck free.</summary>
 public static class MenHair
 {
     private static readonly SKPoint Crown = new(166, 66);
@@ -16,52 +16,42 @@ public static class MenHair
         // A wooden pin, and some hair that won't stay.
         canvas =>
         {
-            canvas.DrawLock(5, new(104, 150), new(98, 180), new(103, 214), new(99, 236));
             canvas.DrawSwept(Crown);
             canvas.DrawBun(new(166, 76), 42, 40);
             canvas.DrawPin(new(134, 66), new(203, 54), Metal.Wood, PinHead.Plain);
             canvas.DrawLock(4, new(176, 116), new(188, 132), new(187, 150));
         },
-        // Salt wind has been at it; a cord keeps it out of the eyes.
+        // Salt wind has been at it; a band keeps it out of the eyes.
         canvas =>
         {
-            canvas.DrawParted(150, 4);
-            canvas.DrawBand(SKColor.Parse("#8E4B34"), 8);
+            canvas.DrawSwept(Crown);
             canvas.DrawTousled();
+            canvas.DrawBun(new(168, 80), 44, 42, 14);
+            canvas.DrawBand(SKColor.Parse("#B9A06A"), 13);
         },
         DrawScholarCap,
-        // Tied at the neck and laid over the shoulder.
-        canvas =>
-        {
-            canvas.DrawParted(134, 1);
-            canvas.DrawFall(30, new(226, 196), new(240, 250), new(238, 310), new(248, 380), new(244, 408));
-            canvas.DrawTie(new(239, 264), 34, SKColor.Parse("#5A7C8C"));
-        },
+        canvas => DrawWingedCap(canvas, SKColor.Parse("#2E3640")),
         DrawStrawHat,
         // A blue kerchief knotted at the side.
         canvas =>
         {
             canvas.DrawSwept(Crown);
             canvas.DrawBun(new(168, 74), 38, 32, 6);
-            canvas.DrawKerchief(SKColor.Parse("#3C6C8E"));
+            canvas.DrawKerchief(SKColor.Parse("#2F5068"), false);
         },
-        // Half of it up in a bronze clasp.
+        // A bronze clasp.
         canvas =>
         {
-            canvas.DrawTempleLocks(270);
             canvas.DrawSwept(Crown);
             canvas.DrawBun(new(166, 76), 40, 38);
-            canvas.DrawCrown(new(166, 78), 30, 16, Metal.Bronze, Palette.Malachite);
+            canvas.DrawCrown(new(166, 78), 40, 24, Metal.Bronze, Palette.Malachite);
         },
-        // A high tail with a red ribbon.
+        // A fighter's knot and headband.
         canvas =>
         {
-            canvas.DrawHighTail();
-            canvas.DrawRibbon(Palette.Cinnabar, 9, new(182, 58), new(214, 60), new(240, 92), new(270, 104));
-            canvas.DrawRibbon(Palette.Cinnabar, 8, new(182, 60), new(216, 74), new(236, 114), new(258, 136));
             canvas.DrawSwept(Crown);
-            canvas.DrawRibbon(Palette.Cinnabar.Light(0.1f), 10, new(150, 62), new(166, 68), new(186, 60));
-            canvas.DrawLock(5, new(134, 112), new(118, 132), new(112, 160), new(104, 176));
+            canvas.DrawWrappedKnot(Palette.Cinnabar.Dark(0.15f));
+            canvas.DrawBand(Palette.Cinnabar.Dark(0.15f), 13);
         },
         canvas =>
         {
@@ -69,27 +59,17 @@ public static class MenHair
             canvas.DrawBun(new(166, 76), 38, 44);
             canvas.DrawCrown(new(166, 78), 38, 24, Metal.Silver, Palette.Azurite);
         },
-        // Worn loose, with one thin braid.
-        canvas =>
-        {
-            canvas.DrawFall(26, new(96, 186), new(86, 240), new(92, 310), new(80, 408));
-            canvas.DrawFall(30, new(228, 190), new(240, 250), new(234, 320), new(246, 408));
-            canvas.DrawParted(142, 2);
-            canvas.DrawBraid(8, new(214, 176), new(220, 230), new(214, 290), new(218, 340));
-            canvas.DrawGem(new(218, 342), 3.4f, Palette.Malachite);
-        },
+        canvas => DrawTallCap(canvas, Palette.DeepAzurite, Metal.Silver),
         // A forehead band with jade.
         canvas =>
         {
-            canvas.DrawHighTail();
             canvas.DrawSwept(Crown);
+            canvas.DrawBun(new(166, 76), 40, 42);
             canvas.DrawPin(new(142, 66), new(194, 62), Metal.Silver, PinHead.Cloud);
-            canvas.DrawBand(SKColor.Parse("#22405E"), 8, SKColor.Parse("#7FC4A4"));
-            canvas.DrawLock(4, new(108, 146), new(100, 180), new(106, 214), new(100, 244));
+            canvas.DrawBand(SKColor.Parse("#2F5F8A"), 13, SKColor.Parse("#7FC4A4"));
         },
         canvas =>
         {
-            canvas.DrawTempleLocks(330);
             canvas.DrawSwept(Crown, 0, 4);
             canvas.DrawBun(new(166, 76), 38, 44);
             canvas.DrawCrown(new(166, 78), 42, 30, Metal.Jade, Palette.Gold);
@@ -105,22 +85,10 @@ public static class MenHair
         {
             canvas.DrawRibbon(Palette.Snow, 9, new(146, 68), new(104, 76), new(82, 130), new(58, 170), new(62, 220));
             canvas.DrawRibbon(Palette.Snow, 9, new(186, 68), new(232, 80), new(256, 140), new(282, 180), new(276, 236));
-            canvas.DrawTempleLocks(300);
             canvas.DrawSwept(Crown);
             canvas.DrawLotus(new(166, 74));
         },
-        // Half loose, held by a flowering twig.
-        canvas =>
-        {
-            canvas.DrawFall(24, new(228, 196), new(244, 250), new(232, 320), new(240, 400));
-            canvas.DrawLock(9, new(98, 176), new(90, 230), new(100, 290), new(88, 350));
-            canvas.DrawParted(136, 2);
-            canvas.DrawBun(new(168, 80), 46, 34, 8);
-            canvas.DrawPin(new(134, 74), new(214, 50), Metal.Wood, PinHead.Plain);
-            canvas.DrawFlower(new(214, 48), 8, Palette.Blossom);
-            canvas.DrawFlower(new(202, 42), 6, Palette.Blossom.Light(0.3f));
-            canvas.DrawLock(4, new(140, 112), new(122, 132), new(116, 158), new(122, 178));
-        },
+        canvas => DrawTallCap(canvas, SKColor.Parse("#262C44"), Metal.Gold),
     ];
 
     private static void DrawScholarCap(SKCanvas canvas)
@@ -138,6 +106,42 @@ public static class MenHair
         using var folds = new Ink();
         folds.Flow(1.4f, new(140, 82), new(146, 62), new(162, 48)).Flow(1.4f, new(192, 84), new(202, 62), new(196, 40)).Flow(1.2f, new(116, 86), new(120, 68), new(136, 52)).Draw(canvas, cloth.Dark(0.6f).Fade(0.8f));
         canvas.DrawGem(new(144, 93), 4, SKColor.Parse("#E9E8D2"));
+    }
+
+    /// <summary>Black gauze with two stiff wings.</summary>
+    private static void DrawWingedCap(SKCanvas canvas, SKColor gauze)
+    {
+        canvas.DrawSwept(Crown);
+        foreach (var shape in new[]
+        {
+            "M110,104 C80,92 44,88 38,102 C42,118 80,116 110,112Z M226,104 C256,92 292,88 298,102 C294,118 256,116 226,112Z",
+            "M134,84 C130,22 208,20 210,88Z",
+            "M98,136 C92,84 122,66 162,66 C208,66 242,90 238,144 C200,116 132,110 98,136Z",
+        })
+        {
+            using var part = Shapes.Svg(shape);
+            canvas.FillMineral(part, gauze.Light(0.2f), gauze, gauze.Dark(0.3f));
+            canvas.DrawInk(part, 1.7f, gauze.Dark(0.8f));
+        }
+
+        canvas.DrawGem(new(148, 104), 6, SKColor.Parse("#7FC4A4"));
+    }
+
+    /// <summary>A high ribbed cap on a metal rim.</summary>
+    private static void DrawTallCap(SKCanvas canvas, SKColor cloth, Metal metal)
+    {
+        canvas.DrawSwept(Crown);
+        canvas.DrawPin(new(96, 72), new(236, 70), metal);
+        using var cap = Shapes.Svg("M118,104 L122,34 C140,14 190,14 210,36 L216,108 C186,94 146,92 118,104Z");
+        canvas.FillMineral(cap, cloth.Light(0.22f), cloth, cloth.Dark(0.25f));
+        canvas.DrawInk(cap, 1.7f, cloth.Dark(0.8f));
+        using var ribs = new Ink();
+        for (var rib = -2; rib <= 2; rib++)
+            ribs.Stroke(new(162 + rib * 17, 96), new(164 + rib * 15, 22 + rib * rib * 2), rib * -0.02f, 2.4f, Pressure.Even);
+        ribs.Draw(canvas, SKColor.Parse(metal.Body));
+        using var rim = Shapes.Svg("M110,114 L113,96 C146,82 188,84 221,100 L224,119 C188,101 144,99 110,114Z");
+        metal.Fill(canvas, rim);
+        canvas.DrawGem(new(156, 94), 6, Palette.Cinnabar);
     }
 
     private static void DrawStrawHat(SKCanvas canvas)

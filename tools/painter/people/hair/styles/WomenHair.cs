@@ -100,4 +100,8 @@ public static class WomenHair
         },
         .. FestiveHair.All,
     ];
+
+    private static readonly SKColor[] Blossoms = [.. new[] { "#E8788A", "#D9503F", "#F0A0A8", "#C9588F", "#F08A6A" }.Select(SKColor.Parse)];
+
+    public static readonly Action<SKCanvas>[] Adorned = [.. All.Select((hair, i) => hair + (canvas => canvas.DrawTrinkets(Blossoms[i % Blossoms.Length])))];
 }

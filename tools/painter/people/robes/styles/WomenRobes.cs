@@ -7,11 +7,11 @@ public static class WomenRobes
 
     public static readonly Robe[] All =
     [
-        new(shift, new("#C9A46A", "#A37C46") { Collar = 11, Weave = Weaves.Linen }),
-        new(shift, new("#9DB8C4", "#6F93A6") { Collar = 11, Weave = Weaves.Linen }),
+        new(shift, new("#E6B98A", "#C9805E") { Collar = 11, Weave = Weaves.Linen }),
+        new(shift, new("#E3AFAE", "#BC7A80") { Collar = 11, Weave = Weaves.Linen }),
         new(shift, new("#D8C2A6", "#BFA37E") { Collar = 7 }, new("#A35F4B", "#7A4234") { Collar = 11, Coat = true, Weave = Weaves.Linen }),
-        new(shift, new("#345878", "#E4E8E2") { Collar = 12, Weave = Weaves.Blossoms("#C4D4DC", 0.8f) }),
-        new(shift, new("#7FA07C", "#55785C") { Collar = 12 }),
+        new(shift, new("#9C4A62", "#F0E4E2") { Collar = 12, Weave = Weaves.Blossoms("#EBC8CE", 0.8f) }),
+        new(shift, new("#BFD4A0", "#D9888A") { Collar = 12 }),
         new(shift, new("#B98E7A", "#8F6552") { Collar = 10 }) { Over = canvas => canvas.DrawScarf(SKColor.Parse("#D9B48A")) },
         new(shift, new("#F2D6CC", "#E3B4A8") { Collar = 7 }, new("#D98C84", "#B5605C") { Collar = 12, Weave = Weaves.Blossoms("#EBB5AC") }),
         new(shift, new("#CFE0D0", "#F0F0DC") { Collar = 7 }, new("#7DB8A2", "#3F7F70") { Collar = 12, Weave = Weaves.Leaves("#A6D2BE") }),

@@ -1,95 +1,95 @@
 namespace Cangming.Painter.People;
 
-/// <summary>What stands behind women, and the hair on their backs, from the plainest to the finest.</summary>
+/// <summary>What stands behind women, and the hair on their backs, from the plainest to the finest: always on rose silk.</summary>
 public static class WomenScenes
 {
     public static readonly Action<SKCanvas>[] All =
     [
         canvas =>
         {
-            canvas.FillSilk("#E4E3CE", "#B5CEC2");
+            canvas.FillSilk("#EEC3B7", "#DEBCB3");
             canvas.DrawWaves(new(-10, 270, 330, 420), 30, 5, Palette.Foam, 1.5f);
             canvas.DrawPlumes(new(40, 400), 4);
             canvas.DrawPlumes(new(286, 410), 7);
-            canvas.Veil("#E0E6D6", 0.25f);
-            canvas.DrawNape();
+            canvas.Veil("#EBC8BD", 0.25f);
+            canvas.DrawWavy();
         },
         canvas =>
         {
-            canvas.FillSilk("#E6E8CF", "#C6D8B8");
+            canvas.FillSilk("#EEC5B7", "#E4C0B0");
             canvas.DrawWillow(0, 96, 4);
             canvas.DrawWillow(240, 320, 6);
-            canvas.Veil("#E6EAD4", 0.3f);
+            canvas.Veil("#EDCABC", 0.3f);
             canvas.DrawStraight();
         },
         canvas =>
         {
-            canvas.FillSilk("#E9DCC6", "#D9C4A4");
+            canvas.FillSilk("#EFC1B4", "#EAB9A9");
             canvas.DrawBranch(SKColor.Parse("#F4EEDF"), 5, new(-10, 250), new(40, 180), new(70, 96), new(130, 30));
-            canvas.Veil("#ECE0CC", 0.25f);
+            canvas.Veil("#F0C6B9", 0.25f);
             canvas.DrawGathered();
         },
         canvas =>
         {
-            canvas.FillSilk("#D6E3D6", "#B9D0C0");
+            canvas.FillSilk("#E9C3B9", "#E0BDB2");
             canvas.DrawBamboo(new(270, 420), 400, 8);
             canvas.DrawBamboo(new(20, 420), 280, 3);
-            canvas.Veil("#DCE7DA", 0.42f);
-            canvas.DrawNape();
+            canvas.Veil("#E9C8BE", 0.42f);
+            canvas.DrawStraight(74, 258);
         },
         canvas =>
         {
-            canvas.FillSilk("#DFE4E2", "#C4D0D2");
+            canvas.FillSilk("#ECC3BD", "#E3BDB8");
             canvas.DrawRange(new(-10, 120, 330, 330), 0.6f, 7, SKColor.Parse("#8FAFB4"));
             canvas.DrawMist(new(160, 320), 400, 60, 2);
-            canvas.Veil("#E2E8E4", 0.2f);
+            canvas.Veil("#ECC9C2", 0.2f);
             canvas.DrawWavy();
         },
         canvas =>
         {
-            canvas.FillSilk("#E3DCCB", "#CCC9B8");
+            canvas.FillSilk("#EDC1B6", "#E6BBB0");
             canvas.DrawBranch(SKColor.Parse("#D9645A"), 8, new(330, 300), new(280, 210), new(262, 110), new(200, 26));
-            canvas.Veil("#E8E1D2", 0.2f);
+            canvas.Veil("#EEC6BB", 0.2f);
             canvas.DrawStraight(70, 262);
         },
         canvas =>
         {
-            canvas.FillSilk("#DCE7DC", "#9FC6B8");
+            canvas.FillSilk("#EBC4BB", "#D7BAB0");
             canvas.DrawLotusPond();
-            canvas.Veil("#DDE9DE", 0.3f);
-            canvas.DrawNape();
+            canvas.Veil("#EAC9C0", 0.3f);
+            canvas.DrawGathered();
         },
         canvas =>
         {
-            canvas.FillSilk("#F0D9CC", "#E0C2B4");
+            canvas.FillSilk("#F1C0B6", "#ECB8AF");
             canvas.DrawBranch(SKColor.Parse("#EBA7A0"), 3, new(-10, 330), new(36, 230), new(50, 130), new(120, 22));
             canvas.DrawBranch(SKColor.Parse("#EBA7A0"), 9, new(330, 180), new(284, 130), new(262, 70), new(210, 20));
-            canvas.Veil("#F3E0D4", 0.22f);
+            canvas.Veil("#F2C6BC", 0.22f);
             canvas.DrawWavy();
         },
         canvas =>
         {
-            canvas.FillSilk("#DDD6E4", "#C8C6D6");
+            canvas.FillSilk("#EBBFBE", "#E5BAB9");
             canvas.DrawWillow(0, 110, 12, SKColor.Parse("#A98CC0"));
             canvas.DrawWillow(220, 320, 14, SKColor.Parse("#B99CCB"));
-            canvas.Veil("#E4DDE8", 0.24f);
+            canvas.Veil("#ECC4C4", 0.24f);
             canvas.DrawBlown();
         },
         canvas =>
         {
-            canvas.FillSilk("#E3C98E", "#E8DDC0");
+            canvas.FillSilk("#EDBBA2", "#EFC1B2");
             canvas.DrawDisc(new(164, 150), 118, SKColor.Parse("#F6E8C0"));
             canvas.DrawFlower(new(38, 300), 46, SKColor.Parse("#DF8078"), 3, 8);
             canvas.DrawFlower(new(290, 250), 40, SKColor.Parse("#E9A79A"), 3, 8);
             canvas.DrawFlower(new(300, 330), 34, SKColor.Parse("#DF8078"), 3, 8);
             canvas.DrawLeaves(new(66, 336), 40, 20, 70);
             canvas.DrawLeaves(new(262, 280), 40, 130, 180);
-            canvas.Veil("#F2E2BE", 0.22f);
+            canvas.Veil("#F2C6B3", 0.22f);
             canvas.DrawStraight(64, 268);
         },
         canvas =>
         {
-            canvas.FillSilk("#284F86", "#6AA6AC");
+            canvas.FillSilk("#7A3F6E", "#C6B0AC");
             canvas.DrawStars(7);
             canvas.DrawDisc(new(164, 146), 114, SKColor.Parse("#F3EDD2"));
             canvas.DrawBranch(SKColor.Parse("#F0D68C"), 4, new(330, 300), new(290, 220), new(292, 130), new(240, 40));
@@ -98,7 +98,7 @@ public static class WomenScenes
         },
         canvas =>
         {
-            canvas.FillSilk("#B9D8D6", "#EED9C6");
+            canvas.FillSilk("#E0C0B9", "#F1C0B4");
             canvas.DrawDisc(new(164, 146), 116, SKColor.Parse("#F8DDB8"));
             canvas.DrawCloud(new(48, 214), 190, 11, Palette.Blossom.Light(0.5f));
             canvas.DrawCloud(new(282, 290), 200, 12);
