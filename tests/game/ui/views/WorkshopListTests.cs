@@ -188,6 +188,22 @@ public sealed class WorkshopListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_seed_tells_how_many_idle_fields_can_take_it()
+    {
+        const int RareSeed = 104021;
+        family.AddItem(1, RareSeed);
+        Put(1, Field);
+        Put(2, Field + 1);
+        Put(3, Furnace);
+        var view = family.Open<SelectSeedView>(Home);
+        Assert.Equal("空田 2 块，种得了它的 1 块。", view.fieldText.Text);
+
+        Put(2, Field + 1, recipe: ItemTmpl.Find(RareSeed)!.makingId);
+        TestFamily.Pass();
+        Assert.Equal("空田 1 块，种得了它的 0 块。", view.fieldText.Text);
+    }
+
+    [AvaloniaFact]
     public void Clearing_asks_first_and_the_views_close_with_the_island()
     {
         var (levels, seeds) = (family.Open<BuildLevelView>(Home), family.Open<SelectSeedView>(Home));

@@ -141,7 +141,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         for (var i = 0; i < nodes.Length; i++)
         {
             nodes[i].SetData(actor, skills.ElementAtOrDefault(i), i == skills.Length ? studied : 0);
-            nodes[i].IsVisible = i < skills.Length || (i == skills.Length && hasNext);
+            nodes[i].ShowSpare(i > skills.Length || (i == skills.Length && !hasNext));
         }
     }
 

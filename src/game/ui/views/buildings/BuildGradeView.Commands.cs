@@ -9,9 +9,9 @@ partial class BuildGradeView
 
     private void InitCommands()
     {
-        upgradeBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build!.islandId, buildId = build.buildId });
-        repairBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_BuildRepair { islandId = build!.islandId, buildId = build.buildId });
-        removeBtn.Click += (_, _) => MessageBox.Show("是否拆除建筑", "确认", "取消", RemoveCallBack, build);
+        upgradeBtn.Click += (_, _) => OnLvUpClicked();
+        repairBtn.Click += (_, _) => OnRepairClicked();
+        removeBtn.Click += (_, _) => OnRemoveClicked();
         itemBtn.Click += (_, _) => OnSelectItemClicked();
         guardBtn.Click += (_, _) => BuildTeam.SelectGuard(build!);
         reikiToggle.Click += (_, _) => OnAutoReikiChanged(reikiToggle.IsChecked == true);
@@ -38,6 +38,12 @@ partial class BuildGradeView
             : FormattableString.Invariant($"{(double)build.resource / row.resourceReservesMax * 100:F2}%");
         nextText.Text = next is null || isDry ? "" : $"下一级 {next.name}：{next.describe}";
     }
+
+    private void OnLvUpClicked() => GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build!.islandId, buildId = build.buildId });
+
+    private void OnRepairClicked() => GameApp.Instance.Send(new C2S_BuildRepair { islandId = build!.islandId, buildId = build.buildId });
+
+    private void OnRemoveClicked() => MessageBox.Show("是否拆除建筑", "确认", "取消", RemoveCallBack, build);
 
     private static void RemoveCallBack(byte isOk, object? param)
     {

@@ -121,7 +121,11 @@ public sealed partial class BuildGradeView : GameView,
             workers.UpdateActor(build, row);
         }
 
-        if (produce.IsVisible)
+        if (kind == BuildProducePanel.Pets)
+        {
+            produce.UpdatePet(build, row);
+        }
+        else if (produce.IsVisible)
         {
             produce.UpdateProduce(build, row);
         }

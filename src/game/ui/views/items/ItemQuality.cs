@@ -8,8 +8,8 @@ namespace Cangming.Game.UI.Views;
 public static class ItemQuality
 {
     // White could not be read on parchment.
-    private static readonly IBrush ink = new ImmutableSolidColorBrush(0xFF2B2016);
+    private static readonly IBrush[] inks =
+        [.. ItemQualityColors.Select(it => new ImmutableSolidColorBrush(Ink.OnPaper(it.Color == Colors.White ? Color.FromUInt32(0xFF2B2016) : it.Color)))];
 
-    public static IBrush Of(ItemTmpl proto) =>
-        ItemQualityColors[Math.Clamp(proto.colorLv, 0, ItemQualityColors.Length - 1)] is var brush && brush.Color == Colors.White ? ink : brush;
+    public static IBrush Of(ItemTmpl proto) => inks[Math.Clamp(proto.colorLv, 0, inks.Length - 1)];
 }

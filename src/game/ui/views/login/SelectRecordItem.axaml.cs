@@ -36,6 +36,7 @@ public sealed partial class SelectRecordItem : LiveControl
             ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁\n{summary.Groups["time"]}"
             : str ?? Empty;
         savedText.Text = summary.Success ? $"存于 {summary.Groups["saved"]}" : "";
+        emblem.Emblem = str is null ? "explore" : summary.Success ? "family" : "chronicle";
         startBtn.Content = str is null ? "开创世家" : "继续";
         clearBtn.IsVisible = str is not null;
     }

@@ -17,7 +17,7 @@ public sealed partial class CangjingGeView : GameView, DataCache.IForceDataListe
         NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
         (groups.Capacity, groups.MakeSlot, groups.SlotBinding) = (GSConstants.MaxSkillLearn, () => new CangjingGeNode(), BindingInfo);
-        Action<int, int>[] requests = [SelectLevelLimit, SelectStatusLimit, SelectRootLimit, SelectPositionLimit];
+        Action<int, int>[] requests = [SelectLevelLimit, SelectStatusLimit, SelectRootLimit, UpdateSendSelectPositionLimit];
         groups.Changed += (group, place, value) => requests[place](group, value);
     }
 
@@ -29,7 +29,8 @@ public sealed partial class CangjingGeView : GameView, DataCache.IForceDataListe
 
     public static void SelectRootLimit(int group, int index) => Send(group, new C2S_SetSkillLearnRootLimit { group = group, root = (byte)index });
 
-    public static void SelectPositionLimit(int group, int index) => Send(group, new C2S_SetSkillLearnPositionLimit { group = group, position = (byte)index });
+    public static void UpdateSendSelectPositionLimit(int group, int index) =>
+        Send(group, new C2S_SetSkillLearnPositionLimit { group = group, position = (byte)index });
 
     public static void BindingInfo(Control control, int index, object item)
     {

@@ -102,6 +102,7 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
     public void RefreshMeritsInfo()
     {
         meritsInfo.Text = $"{Need}/{GetMerits()}";
+        savedMerits.Text = bringInMerits < LeastMerits ? $"已积{bringInMerits}点，不足{LeastMerits}点按{LeastMerits}点算" : $"已积{bringInMerits}点";
         meritsInfo.Classes.Set("warning", Need > GetMerits());
     }
 
