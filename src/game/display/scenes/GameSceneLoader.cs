@@ -71,6 +71,10 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
                 mCurrentProgress = 96;
                 finishHandler(scene!, dataContext);
                 break;
+            case 99:
+                Memory.Settle();
+                mCurrentProgress++;
+                break;
             default:
                 mCurrentProgress++;
                 break;
