@@ -36,6 +36,7 @@ public class ViewPanel : HeaderedContentControl
         if (change.Property == LiveControl.IsActiveProperty)
         {
             CacheMode = change.GetNewValue<bool>() ? picture : null;
+            InvalidateVisual();
         }
     }
 
