@@ -61,6 +61,8 @@ partial class GameIsland
     /// <summary>Lets the player choose who moves to the island: the idle of other islands.</summary>
     public sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
     {
+        public string Title => "选别处的闲人，调到这座岛来";
+
         public void GetShowActorList(List<ActorData> toList)
         {
             toList.Clear();

@@ -8,6 +8,9 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 {
     public interface ICallBack
     {
+        /// <summary>Who is listed, or what for.</summary>
+        string Title => "族人";
+
         /// <summary>Fills the list, which still holds who was listed last.</summary>
         void GetShowActorList(List<ActorData> toList);
 
@@ -56,6 +59,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     public override void OnOpend()
     {
+        panel.Header = callback.Title;
         selectedActors.Clear();
         var office = positionDropdown.SelectedIndex;
         positionDropdown.ItemsSource = Offices.GetNames();
