@@ -101,6 +101,21 @@ public sealed class MapTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_finger_that_comes_back_is_not_taken_for_the_one_that_stayed()
+    {
+        List<int> ids = [];
+        map.View.Gestures.Down += data => ids.Add(data.PointerId);
+        Frames.Pass();
+        var (first, second) = (family.Window.TouchBegin(new Point(500, 400)), family.Window.TouchBegin(new Point(700, 400)));
+        family.Window.TouchEnd(first, new Point(500, 400));
+        family.Window.TouchEnd(family.Window.TouchBegin(new Point(500, 400)), new Point(500, 400));
+
+        Assert.Equal([0, 1, 0], ids);
+        Assert.Equal(1, map.View.Gestures.PressedCount);
+        family.Window.TouchEnd(second, new Point(700, 400));
+    }
+
+    [AvaloniaFact]
     public void Own_islands_see_far_and_visited_ones_are_remembered()
     {
         var tmpl = IslandTmpl.Find(2)!;
@@ -108,10 +123,7 @@ public sealed class MapTests : IDisposable
         var visited = AddIsland(4, 200, 80, 2, openedFov: true);
         AddIsland(5, 30, 30, 2);
         var mask = new byte[Columns * Rows];
-        foreach (var id in new[] { 3, 4, 5 })
-        {
-            map.FindIsland(id)!.AddSight(mask, Columns, Rows);
-        }
+        map.FillFovMask(mask, Columns, Rows);
 
         Assert.Equal(24, tmpl.fov);
         Assert.Equal([255, 255, 127, 0], new[] { 0, 11, 24, 36 }.Select(far => At(home, far)));

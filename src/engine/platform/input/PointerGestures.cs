@@ -51,6 +51,9 @@ public sealed class PointerGestures
     /// <summary>The pointers that are down now.</summary>
     public int PressedCount => presses.Count;
 
+    /// <summary>Forgets a pointer without a word to anybody; false when it wasn't down.</summary>
+    public bool RemovePointerEventData(int pointerId) => presses.RemoveAll(press => press.Id == pointerId) > 0;
+
     private static int DragPixels(int windowHeight) => Math.Clamp(windowHeight / 50, 10, 30);
 
     private void OnPressed(object? sender, PointerPressedEventArgs e)
@@ -62,7 +65,7 @@ public sealed class PointerGestures
         }
 
         var place = e.GetPosition(control);
-        var id = e.Pointer.Type == PointerType.Mouse ? -1 : presses.Count(press => press.Id >= 0);
+        var id = e.Pointer.Type == PointerType.Mouse ? -1 : Enumerable.Range(0, presses.Count + 1).First(free => !presses.Exists(press => press.Id == free));
         presses.Add(new Press(e.Pointer, id, e.GetCurrentPoint(control).Properties.PointerUpdateKind.GetMouseButton(), place));
         presses.ForEach(press => press.IsPinch |= presses.Count > 1);
         e.Handled = true;
@@ -107,7 +110,7 @@ public sealed class PointerGestures
             return;
         }
 
-        presses.Remove(press);
+        RemovePointerEventData(press.Id);
         var data = press.ToData(default);
         if (press.IsDragged)
         {

@@ -8,9 +8,10 @@ public static class CDirectionHelper
     private const float tan22_5 = 0.41421357f;
     private const float tan67_5 = 2.4142137f;
     private const float SIN_45 = 0.70710677f;
+    private const float COS_45 = SIN_45;
 
     private static readonly Vector2[] directionV2Value =
-        [new(0, 1), new(-SIN_45, SIN_45), new(-1, 0), new(-SIN_45, -SIN_45), new(0, -1), new(SIN_45, -SIN_45), new(1, 0), new(SIN_45, SIN_45)];
+        [new(0, 1), new(-SIN_45, COS_45), new(-1, 0), new(-SIN_45, -COS_45), new(0, -1), new(SIN_45, -COS_45), new(1, 0), new(SIN_45, COS_45)];
 
     public static CDirection GetOppositeDirection(CDirection d) => d == CDirection.None ? d : (CDirection)(((int)d + 4) % 8);
 

@@ -43,14 +43,41 @@ public sealed class IslandDetailBlockDraw : Node
         }
     }
 
-    /// <summary>The whole grid.</summary>
-    public void ShowBlockData() => Show(
-        from col in Enumerable.Range(0, blockData!.colsCount) from row in Enumerable.Range(0, blockData.rowsCount) select new GridCell(col, row));
+    /// <summary>The whole grid, and a free cell beside it to compare with.</summary>
+    public void ShowBlockData()
+    {
+        Show(from col in Enumerable.Range(0, blockData!.colsCount) from row in Enumerable.Range(0, blockData.rowsCount) select new GridCell(col, row));
+        Draw(1, new PixelPoint(-100, 100));
+    }
 
     /// <summary>All cells between two corners.</summary>
     public void ShowBlockData(GridCell bottom, GridCell top) => Show(bottom.AreaTo(top));
 
     public void ClearShowBlockData() => Show([]);
+
+    public void BegainDraw()
+    {
+        quads.Clear();
+        shown = null;
+    }
+
+    /// <summary>The picture of a taken cell (0) or a free one (1), around a point.</summary>
+    public void Draw(sbyte st, PixelPoint p)
+    {
+        if (sprites.Length == 0)
+        {
+            sprites = [.. Enumerable.Range(0, 2).Select(it => SpriteAtlasMgr.InitInstance().GetSprite("cells", it))];
+        }
+
+        if (sprites.ElementAtOrDefault(st) is { } sprite)
+        {
+            quads.Add((sprite, p));
+        }
+    }
+
+    public void DrawGrid(GridCell cell) => Draw(blockData!.GetBlockValue(cell), blockData.GetGridCenterPosition(cell));
+
+    public void EndDraw() => Redraw();
 
     public override void Draw(NodeCanvas canvas)
     {
@@ -63,22 +90,12 @@ public sealed class IslandDetailBlockDraw : Node
 
     private void Show(IEnumerable<GridCell> cells)
     {
-        quads.Clear();
-        shown = null;
+        BegainDraw();
         foreach (var cell in cells)
         {
-            // A picture for what is taken, and one for what is free.
-            if (sprites.Length == 0)
-            {
-                sprites = [.. Enumerable.Range(0, 2).Select(it => SpriteAtlasMgr.InitInstance().GetSprite("cells", it))];
-            }
-
-            if (sprites[blockData!.GetBlockValue(cell)] is { } sprite)
-            {
-                quads.Add((sprite, blockData.GetGridCenterPosition(cell)));
-            }
+            DrawGrid(cell);
         }
 
-        Redraw();
+        EndDraw();
     }
 }

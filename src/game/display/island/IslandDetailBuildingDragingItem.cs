@@ -61,7 +61,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
     public void OnStop(Point screenPoint)
     {
         SetPosition(mBuildingPanel.ToPanel(screenPoint));
-        if (GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: GuidanceStep } guidance)
+        if (IsActive && GameUI.Instance?.forceGuidancePanel is { CurrentStepKey: GuidanceStep } guidance)
         {
             if (IsBlocked)
             {
@@ -123,6 +123,12 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
 
     private void RefreshShowBlock()
     {
+        // A drag goes on after Escape has put the building away.
+        if (!IsActive)
+        {
+            return;
+        }
+
         if (IsNeedShowExtend())
         {
             mBuildingPanel.blockDraw.ShowBlockData(Bottom, Top);
@@ -137,7 +143,7 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
 
     private void ShowButtonPanel()
     {
-        btnPanel?.IsVisible = true;
+        btnPanel?.IsVisible = IsActive;
         extend.IsActive = IsNeedShowExtend();
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Media;
@@ -20,8 +21,8 @@ public sealed class FovAreaShow : Node
     private readonly int rows;
     private readonly byte[] mask;
     private readonly byte[] scratch;
-    private readonly WriteableBitmap picture;
     private readonly FogBlocks blocks;
+    private WriteableBitmap picture;
 
     private FovAreaShow(GameScene scene)
     {
@@ -33,12 +34,15 @@ public sealed class FovAreaShow : Node
         mask = new byte[cols * rows];
         scratch = new byte[mask.Length];
         blocks = new FogBlocks(cols, rows);
-        picture = new WriteableBitmap(new PixelSize(cols, rows), new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
+        InitCommponent();
     }
 
     public override Rect Extent => new(0, -rows * GameScene.CellSize, cols * GameScene.CellSize, rows * GameScene.CellSize);
 
     public static FovAreaShow Create(GameScene scene) => scene.View.Root.Add(new FovAreaShow(scene));
+
+    [MemberNotNull(nameof(picture))]
+    public void InitCommponent() => picture ??= new WriteableBitmap(new PixelSize(cols, rows), new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
 
     /// <summary>Looks anew, from every island.</summary>
     public void UpdateMaskTex()

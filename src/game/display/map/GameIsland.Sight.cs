@@ -4,23 +4,6 @@ namespace Cangming.Game.Display;
 partial class GameIsland
 {
     private const byte FullSight = 255;
-    private const byte Memory = 96;
-    private const int LeastMemory = 8;
-
-    /// <summary>Adds what the player sees from here to the mask of a map, a byte for each cell, row by row.</summary>
-    public void AddSight(byte[] mask, int cols, int rows)
-    {
-        var fov = tmpl.fov;
-        if (IsPlayers)
-        {
-            AddSight(mask, cols, rows, 3 * fov >> 1, fov >> 1, FullSight);
-        }
-        else if (openedFov)
-        {
-            var reach = Math.Max(fov >> 1, LeastMemory);
-            AddSight(mask, cols, rows, reach, reach >> 1, Memory);
-        }
-    }
 
     /// <summary>From 1 within a radius around the island's middle to 0 where the blur beyond it ends.</summary>
     public float IsInRange(int col, int row, float r, float blur)
@@ -36,7 +19,7 @@ partial class GameIsland
         return beyond <= 1 ? 1 - beyond : 0;
     }
 
-    private void AddSight(byte[] mask, int cols, int rows, int reach, int radius, byte strength)
+    internal void AddSight(byte[] mask, int cols, int rows, int reach, int radius, byte strength)
     {
         for (var row = Math.Max(row_min - reach, 0); row < Math.Min(row_max + reach, rows); row++)
         {

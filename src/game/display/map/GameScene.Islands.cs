@@ -80,15 +80,6 @@ partial class GameScene
         return island;
     }
 
-    /// <summary>Adds what the player sees from every island to a mask of the map.</summary>
-    public void FillFovMask(byte[] data, int cols, int rows)
-    {
-        foreach (var island in islands.Values)
-        {
-            island.AddSight(data, cols, rows);
-        }
-    }
-
     private void UpdateGridData(GameIsland island)
     {
         for (var col = Math.Max(island.col_min, 0); col < Math.Min(island.col_max, gridData.GetLength(0)); col++)

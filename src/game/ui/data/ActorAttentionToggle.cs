@@ -12,14 +12,7 @@ public sealed class ActorAttentionToggle : CheckBox, ActorDataAttrEntry
     public ActorAttentionToggle()
     {
         Classes.Add("attention");
-        IsCheckedChanged += (_, _) =>
-        {
-            Content = IsChecked == true ? "已关注" : "未关注";
-            if (actorId > 0 && !isShowing)
-            {
-                GameApp.Instance.RequestAttentionActor(actorId, IsChecked == true);
-            }
-        };
+        IsCheckedChanged += (_, _) => OnSelectChanged(IsChecked == true);
         Content = "未关注";
     }
 
@@ -34,5 +27,14 @@ public sealed class ActorAttentionToggle : CheckBox, ActorDataAttrEntry
         IsChecked = data?.isAttention == true;
         isShowing = false;
         return true;
+    }
+
+    private void OnSelectChanged(bool on)
+    {
+        Content = on ? "已关注" : "未关注";
+        if (actorId > 0 && !isShowing)
+        {
+            GameApp.Instance.RequestAttentionActor(actorId, on);
+        }
     }
 }

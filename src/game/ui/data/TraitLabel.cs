@@ -10,21 +10,24 @@ public abstract class TraitLabel : Button
     protected TraitLabel()
     {
         Classes.Add("trait");
-        Click += (_, _) =>
-        {
-            if (!string.IsNullOrEmpty(description))
-            {
-                DescView.Show(description);
-            }
-        };
+        Click += (_, _) => OnClicked();
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
+
+    public void OnClicked()
+    {
+        if (!string.IsNullOrEmpty(description))
+        {
+            DescView.Show(description);
+        }
+    }
 
     protected void Show(string? name, string? description)
     {
         this.description = description;
         Content = name;
+        ToolTip.SetTip(this, description);
         IsVisible = name is not null;
     }
 }
@@ -54,5 +57,6 @@ public sealed class ActorDataBloodLabel : TraitLabel
     {
         var row = BloodTmpl.Find(id);
         Show(row is null ? null : row.name + (value < 1 ? "(血脉稀薄)" : $"({value})"), row?.describe);
+        ToolTip.SetTip(this, $"括号里是纯度，越纯越容易传给子女。{BloodGifts.Describe(id)}");
     }
 }

@@ -28,7 +28,7 @@ public static class EscapeKey
                     app.MessageBoxView.Escape();
                     return true;
                 case { MessageInputBoxView.IsVisible: true }:
-                    app.MessageInputBoxView.Escape();
+                    app.MessageInputBoxView.OnCancellicked();
                     return true;
                 case { DescView.IsVisible: true }:
                     app.DescView.IsVisible = false;

@@ -14,6 +14,9 @@ public class GameView : LiveControl
 
     public string closeAudio { get; set; } = "view_close";
 
+    /// <summary>How much deeper the views below it lie. The bar lies at depth 0.</summary>
+    public int zDepthSize { get; set; }
+
     public bool IsOpened => IsVisible;
 
     /// <summary>It takes the place of the sea: the bar lies above it, and only views opened later above the bar.</summary>
@@ -52,7 +55,7 @@ public class GameView : LiveControl
         {
             SetTop();
             IsVisible = true;
-            Manager?.MarkCovered();
+            Manager?.AdjustAllViewsZPosition();
             GameAudioManager.Instance.PlayUIAudio(openAudio);
             OnOpend();
         }
@@ -63,7 +66,7 @@ public class GameView : LiveControl
         if (IsOpened)
         {
             IsVisible = false;
-            Manager?.MarkCovered();
+            Manager?.AdjustAllViewsZPosition();
             GameAudioManager.Instance.PlayUIAudio(closeAudio);
             OnClosed();
         }
@@ -71,6 +74,16 @@ public class GameView : LiveControl
 
     /// <summary>Brings the view above all others; false when it was there.</summary>
     public bool SetTop() => Manager?.SetTop(this) ?? false;
+
+    public void RefreshZPosition() => Manager?.RefreshAllViewsZPosition();
+
+    /// <summary>Moves the view to a depth; false when it lay there.</summary>
+    public bool SortZPosition(int depth, out int depthSize)
+    {
+        var isMoved = ZIndex != -depth;
+        (ZIndex, depthSize) = (-depth, zDepthSize);
+        return isMoved;
+    }
 
     /// <summary>Opens another view, named as in <see cref="GameUI.OpenView(string)"/>.</summary>
     public void OpenAnotherView(string nameAndParam) => GameUI.OpenView(nameAndParam);

@@ -11,6 +11,7 @@ namespace Cangming.Game.UI;
 public sealed class GameViewManager(Panel viewRoot)
 {
     private readonly Dictionary<string, GameView> viewCache = [];
+    private bool isNeedAdjustAllViewsZPosition;
 
     /// <summary>The view of that name, open or not; its case does not matter.</summary>
     public GameView? FindView(string name)
@@ -112,6 +113,31 @@ public sealed class GameViewManager(Panel viewRoot)
     public bool SendViewEvent(string eventType, object? param) =>
         viewRoot.Children.OfType<GameView>().Reverse().Where(it => it.IsOpened).ToList().Exists(it => it.OnViewEvent(eventType, param));
 
+    /// <summary>Has the views stacked anew with the next frame.</summary>
+    public void RefreshAllViewsZPosition() => isNeedAdjustAllViewsZPosition = true;
+
+    public void UpdateByGameUI(double dt)
+    {
+        if (isNeedAdjustAllViewsZPosition)
+        {
+            AdjustAllViewsZPosition();
+        }
+    }
+
+    /// <summary>Lets all but the topmost view step back into the shade: parchment on parchment is hard to tell apart. The bar stays above the ground.</summary>
+    public void AdjustAllViewsZPosition()
+    {
+        isNeedAdjustAllViewsZPosition = false;
+        var depth = 0;
+        foreach (var (index, view) in viewRoot.Children.OfType<GameView>().Where(it => it.IsOpened).Reverse().Index())
+        {
+            depth += view.IsGround ? 1 : 0;
+            view.SortZPosition(depth, out var size);
+            depth += size;
+            ViewPanel.SetIsCovered(view, index > 0);
+        }
+    }
+
     internal bool SetTop(GameView view)
     {
         var views = viewRoot.Children;
@@ -125,20 +151,8 @@ public sealed class GameViewManager(Panel viewRoot)
 
         // A new order alone is not drawn (Avalonia issue 21277); a step too small to be seen is.
         view.RenderTransform = view.RenderTransform is null ? new TranslateTransform(0, 0.001) : null;
-        MarkCovered();
+        view.RefreshZPosition();
         return true;
-    }
-
-    /// <summary>Lets all but the topmost view step back into the shade: parchment on parchment is hard to tell apart. The bar stays above the ground.</summary>
-    internal void MarkCovered()
-    {
-        var open = viewRoot.Children.OfType<GameView>().Where(it => it.IsOpened).ToList();
-        var ground = open.FindLastIndex(it => it.IsGround);
-        foreach (var (index, view) in open.Index())
-        {
-            view.ZIndex = index <= ground ? -1 : 0;
-            ViewPanel.SetIsCovered(view, view != open[^1]);
-        }
     }
 
     private void OnViewAssetBundleLoaded(AssetBundleRequest? request, object? param)

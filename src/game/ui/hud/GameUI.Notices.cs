@@ -17,6 +17,7 @@ partial class GameUI
 
     protected override void OnFrame()
     {
+        viewManager.UpdateByGameUI(FrameClock.Delta);
         textRecords.UpdateByGameUI(FrameClock.Delta);
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);

@@ -121,7 +121,7 @@ public sealed partial class GameUI : LiveControl
 
     public static GameView? FindView(string viewName) => Instance?.viewManager.FindView(viewName);
 
-    public static T? FindView<T>() where T : GameView => FindView(typeof(T).Name) as T;
+    public static T? FindView<T>(string? viewName = null) where T : GameView => FindView(viewName ?? typeof(T).Name) as T;
 
     public static T? FindOpenView<T>() where T : GameView => FindView<T>() is { IsOpened: true } view ? view : null;
 

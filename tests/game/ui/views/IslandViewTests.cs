@@ -140,6 +140,30 @@ public sealed class IslandViewTests : IDisposable
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_building_given_up_in_mid_drag_stays_away(bool isFromList)
+    {
+        await Open(Island(TestFamily.Home));
+        family.Click("营造");
+        if (!isFromList)
+        {
+            Take(Workshop);
+        }
+
+        var window = family.Window;
+        var from = isFromList ? window.MiddleOf(window.Find<IslandDetailBuildingItem>()!) : Panel.ToView(Dragged.Position);
+        window.MouseDown(from, MouseButton.Left);
+        window.MouseMove(new Point(760, 420), RawInputModifiers.LeftMouseButton);
+        Assert.Equal((true, false), (Dragged.IsActive, view.btnPanel.IsVisible));
+        window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        window.MouseMove(new Point(800, 440), RawInputModifiers.LeftMouseButton);
+        window.MouseUp(new Point(800, 440), MouseButton.Left);
+
+        Assert.Equal((false, false, default), (Dragged.IsActive, view.btnPanel.IsVisible, Panel.blockDraw.Extent));
+    }
+
     [AvaloniaFact]
     public async Task The_wheel_zooms_in_steps_and_the_next_island_is_seen_from_as_near()
     {

@@ -1,6 +1,4 @@
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
-using Avalonia.Input;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -57,9 +55,8 @@ public sealed class OfficeTests : IDisposable
         Assert.Equal((1, "器师"), (request.index, request.data.name));
         Assert.Equal([0, 20, int.MaxValue, 0, 0, 0, 0], request.data.attValue);
 
-        // The world has not answered yet.
+        // The field still has the focus, and the world has not answered yet.
         family.Window.Type(view.Rows[1].nameInput, "铁匠");
-        family.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
         family.Click("就这样定");
         Assert.Equal("铁匠", Assert.Single(family.Asked<C2S_ChangePositionProduce>()).data.name);
     }

@@ -94,7 +94,7 @@ public sealed class WorkshopListTests : IDisposable
         family.AddActor(7, "学徒", it => it.attr[AttrShowType.attr_medicine] = 12399).produceProfessionId.Add(0);
         Put(1, Furnace, recipe: recipe.id, worker: 7);
         var row = (ProduceTeamNode)family.Open<BuildView>().ProduceContent.GetItemControl(0)!;
-        Assert.Equal(["境界不够", "手艺不够", "缺材料"], Notices());
+        Assert.Equal(["境界不够", "技艺不够", "缺材料"], Notices());
         Assert.Equal("+123%", row.slot0.num.Text);
 
         family.Tell("GS.AddBuildData", new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = Mine + 1 });
@@ -185,6 +185,22 @@ public sealed class WorkshopListTests : IDisposable
             family.Click("种下");
             return family.Asked<C2S_BatchPlant>().Select(it => (it.itemId, it.num));
         }
+    }
+
+    [AvaloniaFact]
+    public void A_seed_tells_how_many_idle_fields_can_take_it()
+    {
+        const int RareSeed = 104021;
+        family.AddItem(1, RareSeed);
+        Put(1, Field);
+        Put(2, Field + 1);
+        Put(3, Furnace);
+        var view = family.Open<SelectSeedView>(Home);
+        Assert.Equal("空田 2 块，种得了它的 1 块。", view.fieldText.Text);
+
+        Put(2, Field + 1, recipe: ItemTmpl.Find(RareSeed)!.makingId);
+        TestFamily.Pass();
+        Assert.Equal("空田 1 块，种得了它的 0 块。", view.fieldText.Text);
     }
 
     [AvaloniaFact]

@@ -17,8 +17,8 @@ public sealed partial class MessageBoxView : LiveControl
     public MessageBoxView()
     {
         InitializeComponent();
-        okBtn.Click += (_, _) => Answer(MessageBox.Confirmed);
-        cancelBtn.Click += (_, _) => Answer(MessageBox.Cancelled);
+        okBtn.Click += (_, _) => OnOkClicked();
+        cancelBtn.Click += (_, _) => OnCancellicked();
     }
 
     public void Show(MessageBoxData data)
@@ -53,6 +53,10 @@ public sealed partial class MessageBoxView : LiveControl
         stacks.Clear();
         Refresh(null);
     }
+
+    public void OnOkClicked() => Answer(MessageBox.Confirmed);
+
+    public void OnCancellicked() => Answer(MessageBox.Cancelled);
 
     /// <summary>What Escape does: no, or yes where nothing else can be said.</summary>
     public void Escape() => Answer(currentShowData?.cancelStr is null ? MessageBox.Confirmed : MessageBox.Cancelled);

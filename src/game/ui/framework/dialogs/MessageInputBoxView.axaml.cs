@@ -17,14 +17,14 @@ public sealed partial class MessageInputBoxView : LiveControl
     public MessageInputBoxView()
     {
         InitializeComponent();
-        okBtn.Click += (_, _) => Answer(MessageBox.Confirmed);
-        cancelBtn.Click += (_, _) => Escape();
+        okBtn.Click += (_, _) => OnOkClicked();
+        cancelBtn.Click += (_, _) => OnCancellicked();
         content.KeyDown += (_, e) =>
         {
             if (e.Key == Key.Enter)
             {
                 e.Handled = true;
-                Answer(MessageBox.Confirmed);
+                OnOkClicked();
             }
         };
     }
@@ -44,7 +44,9 @@ public sealed partial class MessageInputBoxView : LiveControl
         Refresh(data);
     }
 
-    public void Escape() => Answer(MessageBox.Cancelled);
+    public void OnOkClicked() => Answer(MessageBox.Confirmed);
+
+    public void OnCancellicked() => Answer(MessageBox.Cancelled);
 
     private void Answer(byte result)
     {

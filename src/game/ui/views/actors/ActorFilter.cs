@@ -11,7 +11,7 @@ public static class ActorFilter
     private const int Pets = 11;
 
     public static string[] Names { get; } =
-        ["全部", "单灵根", "双灵根", "三灵根", "四灵根", "五灵根", "已关注", "按资质", "按年龄", "按岛屿", "按状态", "灵宠"];
+        ["全部", "单灵根", "双灵根", "三灵根", "四灵根", "五灵根", "已关注", "按资质", "按年龄", "按岛屿", "按状态", "灵兽"];
 
     public static bool Keeps(int filter, ActorData actor) => filter switch
     {
@@ -24,16 +24,20 @@ public static class ActorFilter
     public static bool IsSorting(int filter) => filter is >= ByFlair and <= ByState;
 
     /// <summary>Sorts as the entry says, and within that by realm, the highest first.</summary>
-    public static IEnumerable<ActorData> Sort(int filter, IEnumerable<ActorData> actors)
+    public static IEnumerable<ActorData> Sort(int filter, IEnumerable<ActorData> actors) => actors.Order(Comparer<ActorData>.Create(filter switch
     {
-        var sorted = filter switch
-        {
-            ByFlair => actors.OrderByDescending(it => it.flair),
-            ByAge => actors.OrderByDescending(it => it.age),
-            ByIsland => actors.OrderByDescending(it => it.islandId),
-            ByState => actors.OrderBy(it => it.state),
-            _ => actors.OrderBy(_ => 0),
-        };
-        return sorted.ThenByDescending(it => it.realm);
-    }
+        ByFlair => CompareActorByFlair,
+        ByAge => CompareActorByAgeAndRealm,
+        ByIsland => CompareActorIsland,
+        ByState => CompareActorState,
+        _ => (a, b) => b.realm.CompareTo(a.realm),
+    }));
+
+    public static int CompareActorByFlair(ActorData a, ActorData b) => (b.flair, b.realm).CompareTo((a.flair, a.realm));
+
+    public static int CompareActorByAgeAndRealm(ActorData a, ActorData b) => (b.age, b.realm).CompareTo((a.age, a.realm));
+
+    public static int CompareActorIsland(ActorData a, ActorData b) => (b.islandId, b.realm).CompareTo((a.islandId, a.realm));
+
+    public static int CompareActorState(ActorData a, ActorData b) => (a.state, b.realm).CompareTo((b.state, a.realm));
 }

@@ -8,7 +8,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 {
     public interface ICallBack
     {
-        /// <summary>Who is listed, or what for.</summary>
+        /// <summary>What the list is for.</summary>
         string Title => "族人";
 
         /// <summary>Fills the list, which still holds who was listed last.</summary>
@@ -36,7 +36,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         dropdown.SelectionChanged += (_, _) => RefreshUI();
         positionDropdown.SelectionChanged += (_, _) => RefreshUI();
         actorFilterTabView.OnSelectedChanged += _ => RefreshUI();
-        btnSelectFinish.Click += (_, _) => callback.OnSelectFinishClicked(this);
+        btnSelectFinish.Click += (_, _) => OnSelectFinishClicked();
         btnSelectAll.Click += (_, _) => OnSelectAllClicked();
         actorList.itemBinding = (row, _, item) => ((ActorListPanelItem)row).OnSelectedChanged(selectedActors.Contains(((ActorData)item).id));
     }
@@ -59,11 +59,9 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     public override void OnOpend()
     {
-        panel.Header = callback.Title;
         selectedActors.Clear();
-        var office = positionDropdown.SelectedIndex;
-        positionDropdown.ItemsSource = Offices.GetNames();
-        positionDropdown.SelectedIndex = Math.Max(office, 0);
+        panel.Header = callback.Title;
+        UpdatePosition();
         RefreshUI();
     }
 
@@ -133,6 +131,15 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     protected override void OnDisable() => DataCache.Instance.RemoveActorDataListener(this);
 
     private static void ShowTooMany(int most) => MessageBox.Show($"已超出人数上限,最多支持选择{most}人!");
+
+    private void UpdatePosition()
+    {
+        var office = positionDropdown.SelectedIndex;
+        positionDropdown.ItemsSource = Offices.GetNames();
+        positionDropdown.SelectedIndex = Math.Max(office, 0);
+    }
+
+    private void OnSelectFinishClicked() => callback.OnSelectFinishClicked(this);
 
     private void OnSelectAllClicked()
     {

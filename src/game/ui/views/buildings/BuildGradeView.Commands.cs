@@ -9,9 +9,9 @@ partial class BuildGradeView
 
     private void InitCommands()
     {
-        upgradeBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build!.islandId, buildId = build.buildId });
-        repairBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_BuildRepair { islandId = build!.islandId, buildId = build.buildId });
-        removeBtn.Click += (_, _) => MessageBox.Show("是否拆除建筑", "确认", "取消", RemoveCallBack, build);
+        upgradeBtn.Click += (_, _) => OnLvUpClicked();
+        repairBtn.Click += (_, _) => OnRepairClicked();
+        removeBtn.Click += (_, _) => OnRemoveClicked();
         itemBtn.Click += (_, _) => OnSelectItemClicked();
         guardBtn.Click += (_, _) => BuildTeam.SelectGuard(build!);
         reikiToggle.Click += (_, _) => OnAutoReikiChanged(reikiToggle.IsChecked == true);
@@ -31,13 +31,19 @@ partial class BuildGradeView
         resourceTitle.IsVisible = !canUpgrade;
         repairBtn.IsVisible = isDry;
         itemBtn.IsVisible = row.useItem.Length > 0;
-        lvTitle.Text = isDry ? "灵脉枯了，修复所需" : next is null ? "已是最高一级" : "升级所需";
+        lvTitle.Text = isDry ? "灵眼枯了，修复所需" : next is null ? "已是最高一级" : "升级所需";
         need.Text = isDry ? BuildCost.OfLevel(row)
             : canUpgrade ? next is null ? "" : BuildCost.OfLevel(next)
             : row.resourceReservesMax < 1 ? "无"
             : FormattableString.Invariant($"{(double)build.resource / row.resourceReservesMax * 100:F2}%");
         nextText.Text = next is null || isDry ? "" : $"下一级 {next.name}：{next.describe}";
     }
+
+    private void OnLvUpClicked() => GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build!.islandId, buildId = build.buildId });
+
+    private void OnRepairClicked() => GameApp.Instance.Send(new C2S_BuildRepair { islandId = build!.islandId, buildId = build.buildId });
+
+    private void OnRemoveClicked() => MessageBox.Show("是否拆除建筑", "确认", "取消", RemoveCallBack, build);
 
     private static void RemoveCallBack(byte isOk, object? param)
     {

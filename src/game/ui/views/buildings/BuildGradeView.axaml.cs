@@ -92,7 +92,7 @@ public sealed partial class BuildGradeView : GameView,
             return;
         }
 
-        panel.Header = row.name;
+        panel.Header = row.name == row.teamName ? row.name : $"{row.teamName} · {row.name}";
         desc.Text = row.describe;
         picture.Sprite = BuildPicture.Find(row);
         picture.MaxWidth = (picture.Sprite?.Size.Width ?? 0) * LargestPicture;
@@ -121,7 +121,11 @@ public sealed partial class BuildGradeView : GameView,
             workers.UpdateActor(build, row);
         }
 
-        if (produce.IsVisible)
+        if (kind == BuildProducePanel.Pets)
+        {
+            produce.UpdatePet(build, row);
+        }
+        else if (produce.IsVisible)
         {
             produce.UpdateProduce(build, row);
         }

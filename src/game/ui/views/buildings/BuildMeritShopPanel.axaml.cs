@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -13,7 +14,7 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
     public BuildMeritShopPanel()
     {
         InitializeComponent();
-        meritContent.itemBinding = (cell, _, item) => ((MeritShopNode)cell).SetData((TdStoreInfo)item);
+        meritContent.itemBinding = BindingMerit;
         meritContent.OnSelectIndexChanged = _ => buyBtn.IsEnabled = meritContent.SelectedItem is TdStoreInfo;
         buyBtn.Click += (_, _) => OnBuyMeritItemClicked();
     }
@@ -46,6 +47,8 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
             : MeritPurchase.CountOf(goods) >= goods.itemNum ? "Tip_14"
             : null;
     }
+
+    private static void BindingMerit(Control trans, int index, object obj) => ((MeritShopNode)trans).SetData((TdStoreInfo)obj);
 
     private void Refresh()
     {

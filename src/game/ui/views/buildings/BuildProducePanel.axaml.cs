@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.World;
@@ -8,7 +9,7 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuildProducePanel : LiveControl
 {
     private const int Fields = 7;
-    private const int Pets = 25;
+    internal const int Pets = 25;
 
     private BuildData? build;
     private BuildingInfo? row;
@@ -41,14 +42,20 @@ public sealed partial class BuildProducePanel : LiveControl
         var recipe = BuildTeam.RecipeOf(build);
         produce.IsVisible = recipe is not null;
         no.IsVisible = recipe is null;
-        no.Text = IsPet ? "还没有灵兽在这里长大。从仓库里挑一只吧。" : IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
-        selectBtn.Content = IsPet ? "挑灵兽" : IsField ? "选种子" : "选活计";
+        no.Text = IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
+        selectBtn.Content = IsField ? "选种子" : "选活计";
         xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(help.Kind * 1000 + 1)?.teamName}相助 +{help.Percent}%" : "";
         startBtn.IsVisible = recipe is not null;
         if (recipe is not null)
         {
             Show(recipe, build.produces[0]);
         }
+    }
+
+    public void UpdatePet(BuildData build, BuildingInfo row)
+    {
+        UpdateProduce(build, row);
+        (no.Text, selectBtn.Content) = ("还没有灵兽在这里长大。从仓库里挑一只吧。", "挑灵兽");
     }
 
     protected override void OnFrame() => UpdateTimeShow();
@@ -58,6 +65,11 @@ public sealed partial class BuildProducePanel : LiveControl
         icon.SetIconId(ItemTmpl.Find(recipe.itemId)?.iconId ?? -1);
         item.Text = IsPet && recipe.needItem.Length > 0 ? ItemTmpl.Find(recipe.needItem[0])?.name : recipe.itemName;
         startBtn.Content = team.start ? "暂停" : "开始";
+        var parts = RewardText.PartsOf(recipe.successfulReward);
+        var goods = string.Join("、", parts.Take(2)) + (parts.Count > 2 ? "……" : "");
+        ToolTip.SetTip(product, parts.Count > 2 ? string.Join('\n', parts) : null);
+        product.Text = (team.endTime != 0 && ProduceTime.OfBatch(build!, recipe) is { } periods ? $"每{periods}旬一份" : "每份") + $"：{goods}";
+        product.IsVisible = goods.Length > 0;
         var costs = ProduceCost.Describe(recipe);
         cost.Text = team.costItem ? $"下一份 {costs}" : costs;
         cost.IsVisible = costs.Length > 0;

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -10,7 +11,7 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
     public BuildStallPanel()
     {
         InitializeComponent();
-        shopContent.itemBinding = (row, _, item) => ((SellItemNode)row).SetData((BuildShopSell)item);
+        shopContent.itemBinding = BindingShop;
         sellToggle.Click += (_, _) => OnEquipSwitchChanged(sellToggle.IsChecked == true);
         warehouseBtn.Click += (_, _) => GameUI.OpenView(nameof(WarehouseView), null);
     }
@@ -40,6 +41,8 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
     protected override void OnEnable() => DataCache.Instance.AddSellItemListener(this);
 
     protected override void OnDisable() => DataCache.Instance.RemoveSellItemListener(this);
+
+    private static void BindingShop(Control itemControl, int index, object obj) => ((SellItemNode)itemControl).SetData((BuildShopSell)obj);
 
     // Every click is sent: the record may not know of the last one yet.
     private static void OnEquipSwitchChanged(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeSellSpriteEquip { auto = isSelect });

@@ -60,7 +60,7 @@ public static class BuildTeam
         Open(build, "派谁去", WorkersOf(build).ElementAtOrDefault(index), (_, place) => OnSelectRoleCallBack(build, (int)place!), index);
 
     public static void SelectGuard(BuildData build) =>
-        Open(build, "派谁看守", build.guardId, (_, _) => SendChangeGuard(build, SelectRoleListView.GetFirstSelect()), null);
+        Open(build, "派谁看守", build.guardId, OnSelectGuardCallBack, build);
 
     /// <summary>Gives the free places to the best who are idle.</summary>
     public static void AutoSelect(BuildData build, BuildingInfo row)
@@ -117,6 +117,8 @@ public static class BuildTeam
 
         Send(build, place, chosen);
     }
+
+    private static void OnSelectGuardCallBack(byte isOk, object? obj) => SendChangeGuard((BuildData)obj!, SelectRoleListView.GetFirstSelect());
 
     private static void Send(BuildData build, int place, int actorId) =>
         GameApp.Instance.SendChangeBuildTeamActor(build.islandId, build.buildId, place, actorId);

@@ -18,8 +18,8 @@ public sealed partial class BuildWorkersPanel : LiveControl
             slot.Clicked += () => BuildTeam.SelectActor(build!, place);
         }
 
-        setButton.Click += (_, _) => BuildTeam.AutoSelect(build!, row!);
-        unsetButton.Click += (_, _) => BuildTeam.AutoUnSelect(build!, row!);
+        setButton.Click += (_, _) => OnAutoSelectClicked();
+        unsetButton.Click += (_, _) => OnAutoUnSelectClicked();
     }
 
     public void UpdateActor(BuildData build, BuildingInfo row)
@@ -37,4 +37,8 @@ public sealed partial class BuildWorkersPanel : LiveControl
         setButton.IsVisible = !BuildTeam.IsFull(build, row);
         unsetButton.IsVisible = !setButton.IsVisible;
     }
+
+    private void OnAutoSelectClicked() => BuildTeam.AutoSelect(build!, row!);
+
+    private void OnAutoUnSelectClicked() => BuildTeam.AutoUnSelect(build!, row!);
 }

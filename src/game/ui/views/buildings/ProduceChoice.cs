@@ -8,7 +8,7 @@ public static class ProduceChoice
     private const float TipTime = 3;
 
     /// <summary>The recipes of a building, between its first and its last.</summary>
-    public static List<MakingItemInfo> RecipesOf(BuildingInfo row) => row.buildingId is [var first, var last]
+    public static List<MakingItemInfo> RecipesOf(BuildingInfo row) => row.buildingId is [var first, var last, ..]
         ? [.. Enumerable.Range(first, Math.Max(last - first + 1, 0)).Select(MakingItemInfo.Find).OfType<MakingItemInfo>()]
         : [];
 

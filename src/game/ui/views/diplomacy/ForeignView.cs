@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
@@ -7,8 +8,12 @@ public abstract class ForeignView : GameView
 {
     private const float TipTime = 3;
 
+    protected ForeignView() => NeedsFrames = true;
+
     /// <summary>The force that is courted.</summary>
     protected FriendShipData data { get; private set; }
+
+    protected static ActorData? Picked => SelectRoleListView.allActorList.Find(it => it.id == SelectRoleListView.GetFirstSelect());
 
     public override bool OnBeforeOpen(object? param)
     {
@@ -21,6 +26,33 @@ public abstract class ForeignView : GameView
     }
 
     protected static void Refuse(string key) => Tip.Show(StringConfig.GetValue(key), TipTime);
+
+    /// <summary>The idle of the family, the highest realm first; before them all the one who is chosen, busy or not.</summary>
+    protected static IEnumerable<ActorData> Candidates(int selectId) => DataCache.Instance.GetActorList()
+        .Where(it => it.forceId == DataCache.Instance.playerForceData.id && it.islandId != 0 && (it.state < 1 || it.id == selectId))
+        .OrderByDescending(it => it.id == selectId)
+        .ThenByDescending(it => it.realm);
+
+    protected static void Pick(MemberSlot slot, string question, List<ActorData> candidates, Action<byte, object?> callBack)
+    {
+        SelectRoleListView.SetData(candidates, callBack, null);
+        SelectRoleListView.SetPost(new SelectRolePost(question, "没有闲着又合适的人。", null));
+        if (slot.Data is { } chosen)
+        {
+            SelectRoleListView.AddSelect(chosen.id);
+        }
+
+        GameUI.OpenView(nameof(SelectRoleListView), null);
+    }
+
+    /// <summary>Whoever has died or left gives up their place.</summary>
+    protected static void DropGone(MemberSlot slot)
+    {
+        if (slot.Data is { } chosen && DataCache.Instance.TryGetActor(chosen.id) is null)
+        {
+            slot.Show(null);
+        }
+    }
 
     protected void ShowForce(PooledNameLabel name, TextBlock level)
     {

@@ -9,8 +9,8 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
     public WJForceViewItem()
     {
         InitializeComponent();
-        gift.Click += (_, _) => GameUI.OpenView(nameof(WJGiftView), ItemSource);
-        marry.Click += (_, _) => GameUI.OpenView(nameof(WJMarryView), ItemSource);
+        gift.Click += (_, _) => OnGiftClicked();
+        marry.Click += (_, _) => OnMarryClicked();
     }
 
     public static string GetFriendShipDesc(int friendShip) => friendShip switch
@@ -21,6 +21,10 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
         >= -500 => "敌对",
         _ => "世仇",
     };
+
+    public void OnGiftClicked() => GameUI.OpenView(nameof(WJGiftView), ItemSource);
+
+    public void OnMarryClicked() => GameUI.OpenView(nameof(WJMarryView), ItemSource);
 
     protected override void OnItemSourceChanged()
     {

@@ -9,8 +9,11 @@ public sealed partial class WJGiftView : ForeignView
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
+        Member.Clicked = OnActorClicked;
         ok.Click += (_, _) => OnClicked();
     }
+
+    public static List<ActorData> CheckActorList(int selectId) => [.. Candidates(selectId)];
 
     public override void OnOpend()
     {
@@ -18,7 +21,11 @@ public sealed partial class WJGiftView : ForeignView
         ShowForce(forceName, forcelv);
     }
 
-    private void OnClicked()
+    public void OnActorClicked() => Pick(Member, "派谁去赠礼", CheckActorList(Member.mActorDataId), OnSelectRoleCallBack);
+
+    public void OnSelectRoleCallBack(byte result, object? param) => Member.Show(Picked);
+
+    public void OnClicked()
     {
         var money = moneyInputField.Typed ?? 0;
         var fault = Member.Data is null ? "Tip_10"
@@ -34,4 +41,6 @@ public sealed partial class WJGiftView : ForeignView
         GameApp.Instance.Send(new C2S_ForeignGift { foceId = data.forceId, actorId = Member.Data!.id, money = money });
         GameUI.CloseAllView();
     }
+
+    protected override void OnFrame() => DropGone(Member);
 }

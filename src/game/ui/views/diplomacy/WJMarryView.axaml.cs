@@ -10,8 +10,8 @@ public sealed partial class WJMarryView : ForeignView
     public WJMarryView()
     {
         InitializeComponent();
-        Member.IsCandidate = it => it != Member2.Data;
-        Member2.IsCandidate = it => it != Member.Data && it.spouse < 1 && it.age >= LeastAge && it.type == GSConstants.EAT_Role;
+        Member.Clicked = OnActorClicked;
+        Member2.Clicked = OnMarryClicked;
         panel.CloseClicked += (_, _) => Close();
         ok.Click += (_, _) => OnClicked();
     }
@@ -23,7 +23,23 @@ public sealed partial class WJMarryView : ForeignView
         ShowForce(forceName, forcelv);
     }
 
-    private void OnClicked()
+    /// <summary>Nobody fills both roles.</summary>
+    public List<ActorData> CheckActorList(int selectId, bool isMarry) =>
+    [
+        .. Candidates(selectId)
+            .Where(it => it.id == selectId || (it != Member.Data && it != Member2.Data))
+            .Where(it => !isMarry || it is { spouse: < 1, age: >= LeastAge, type: GSConstants.EAT_Role }),
+    ];
+
+    public void OnActorClicked() => Pick(Member, "派谁做使者", CheckActorList(Member.mActorDataId, isMarry: false), OnSelectRoleCallBack);
+
+    public void OnMarryClicked() => Pick(Member2, "替谁说亲", CheckActorList(Member2.mActorDataId, isMarry: true), OnSelectMarryCallBack);
+
+    public void OnSelectRoleCallBack(byte result, object? param) => Member.Show(Picked);
+
+    public void OnSelectMarryCallBack(byte result, object? param) => Member2.Show(Picked);
+
+    public void OnClicked()
     {
         if (Member.Data is not { } envoy || Member2.Data is not { } marry)
         {
@@ -33,5 +49,11 @@ public sealed partial class WJMarryView : ForeignView
 
         GameApp.Instance.Send(new C2S_ForeignMarry { foceId = data.forceId, actorId = envoy.id, marryId = marry.id });
         GameUI.CloseAllView();
+    }
+
+    protected override void OnFrame()
+    {
+        DropGone(Member);
+        DropGone(Member2);
     }
 }

@@ -13,6 +13,8 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
         marriageBtn.Click += (_, _) => assignMarriagePanel.Show();
     }
 
+    public string Title => "点一位族人，指定为继任";
+
     private static ForceData Family => DataCache.Instance.playerForceData;
 
     public override void OnOpend() => ShowFamily();

@@ -27,6 +27,8 @@ public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorLi
 
     public bool isSelectingWomen { get; private set; }
 
+    public string Title => isSelectingMan ? "指婚：选男方" : "指婚：选女方";
+
     public void Show()
     {
         IsVisible = true;

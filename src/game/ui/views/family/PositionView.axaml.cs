@@ -6,6 +6,7 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class PositionView : GameView, DataCache.IForceDataListener
 {
     private const int OfficeCount = 12;
+    private const float TipTime = 3;
 
     /// <summary>The kinds of production, in the order of their flags.</summary>
     public static readonly string[] buildName = ["炼丹", "炼器", "种植", "制符", "阵法", "挖矿", "养殖", "森林", "秘境"];
@@ -69,6 +70,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
             return;
         }
 
+        FinishNames();
         selectIndex = index;
         editorNode.IsVisible = true;
         buildNode.Show(office.produce);
@@ -87,6 +89,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
 
     public void OnOkClicked()
     {
+        FinishNames();
         Thresholds.ForEach(it => it.input.Finish());
         var request = new C2S_ChangePositionProduce { index = selectIndex };
         var office = request.data;
@@ -95,6 +98,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
         office.GetAttType(true).AddRange(Thresholds.Select(it => it.toggle.IsChecked == true));
         office.GetAttValue(true).AddRange(Thresholds.Select(it => it.input.Value));
         GameApp.Instance.Send(request);
+        Tip.Show("活计和门槛都定下了。", TipTime);
     }
 
     /// <summary>The fields send their names as they leave the screen.</summary>
@@ -119,6 +123,9 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
     protected override void OnDisable() => DataCache.Instance.RemoveForceDataListener(this);
 
     protected override void OnFrame() => UpdateDesc();
+
+    // A click on a button leaves the focus in the field.
+    private void FinishNames() => Rows.ForEach(it => it.nameInput.Finish());
 
     private void ShowEdited()
     {

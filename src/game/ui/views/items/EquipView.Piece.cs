@@ -11,7 +11,7 @@ partial class EquipView
     private static string WithStock(string describe, int[] costItem) => costItem.Length == 0 ? describe
         : string.Format(CultureInfo.InvariantCulture, describe, [.. costItem.Select(it => (object)DataPool.Instance.GetForceItemNum(it))]);
 
-    private static IEnumerable<string> NeedsOf(EquipPromoteTmpl row)
+    private IEnumerable<string> NeedsOf(EquipPromoteTmpl row)
     {
         if (EquipSpiritualTmpl.Find(row.equipLv) is { } spirit)
         {
@@ -20,7 +20,7 @@ partial class EquipView
 
         if (LifeProfessionInfo.Find(row.needLifeLv) is { } craft)
         {
-            yield return $"持有者要有{craft.name}的手艺";
+            yield return Owner is null ? $"先赏给有{craft.name}技艺的人，才能重铸" : $"持有者要有{craft.name}的技艺";
         }
     }
 

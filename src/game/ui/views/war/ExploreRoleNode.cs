@@ -3,21 +3,23 @@ using Avalonia.Layout;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>A place in a party that puts to sea. Whom it may take is for its view to say.</summary>
+/// <summary>A place in a party that puts to sea.</summary>
 public class ExploreRoleNode : MemberSlot
 {
-    private readonly StackPanel details = new() { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly ActorDataAttrLabel details = new()
+    {
+        dataType = ActorDataAttrLabel.DataType.hp,
+        FontSize = 14,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        [ToolTip.TipProperty] = "气血：现有 / 上限",
+    };
 
     public ExploreRoleNode()
     {
         (Width, Height) = (132, 204);
-        details.Children.Add(new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.sex, FontSize = 14 });
-        details.Children.Add(new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.hp, FontSize = 14, [ToolTip.TipProperty] = "气血：现有 / 上限" });
         lines.Children.Add(details);
         SetActor(null);
     }
-
-    public event Action? Clicked;
 
     public ActorData? actor => Data;
 
@@ -51,6 +53,4 @@ public class ExploreRoleNode : MemberSlot
         Show(actor);
         details.IsVisible = actor is not null;
     }
-
-    protected override void Choose() => Clicked?.Invoke();
 }

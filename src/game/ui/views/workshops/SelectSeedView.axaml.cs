@@ -1,10 +1,11 @@
 using Avalonia.Controls;
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Sows the idle fields of an island, or clears all that grow a seed of one grade.</summary>
-public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListener
+public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListener, DataPool.IBuildDataListener
 {
     private const int MostAtOnce = 10;
     private const int HighestGrade = 5;
@@ -39,10 +40,15 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 
     void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
 
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => isStale |= data.islandId == island.id;
+
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => isStale = true;
+
     protected override void OnEnable()
     {
         base.OnEnable();
         DataPool.Instance.AddItemListener(this);
+        DataPool.Instance.AddBuildDataListener(this);
         UpdateItemList();
         ItemContent.SelectedIndex = 0;
     }
@@ -51,6 +57,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
     {
         base.OnDisable();
         DataPool.Instance.RemoveItemListener(this);
+        DataPool.Instance.RemoveBuildDataListener(this);
     }
 
     protected override void OnFrame()
@@ -78,12 +85,21 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
         emptyTxt.IsVisible = ItemContent.ItemCount == 0;
     }
 
+    // Sowing takes no seed until somebody works the field, so this alone shows that it was done.
+    private string DescribeFields(ItemTmpl seed)
+    {
+        var idle = island.builds.FindAll(it => GSBuildMgr.GetBuildType(it.typeId) == GSBuildMgr.GetBuildType(seed.itemValue) && BuildTeam.RecipeOf(it) is null);
+        var fit = idle.Count(it => BuildingInfo.Find(it.typeId) is { } row && GSBuild.IsInRange(row, seed.makingId));
+        return idle.Count == 0 ? "岛上没有空田。" : $"空田 {idle.Count} 块，种得了它的 {fit} 块。";
+    }
+
     private void ShowSeed()
     {
         var proto = ItemContent.SelectedItem is ItemData seed ? ItemTmpl.Find(seed.itemTmplId) : null;
         nameText.Text = proto?.name;
         gradeText.Text = proto is null ? "还没有选种子。" : $"{proto.colorLv}阶种子";
         descText.Text = proto?.describe;
+        fieldText.Text = proto is null ? null : DescribeFields(proto);
         plantBtn.IsEnabled = proto is not null;
         if (proto is not null)
         {
