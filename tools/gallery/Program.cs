@@ -2,7 +2,7 @@ using System.Reflection;
 using Cangming.Gallery;
 using Cangming.Gallery.Sheets;
 
-// gallery FOLDER [WIDTHxHEIGHT] [young|great] [NAME...]: photographs views, sheets of controls, and every packed picture.
+// gallery FOLDER [WIDTHxHEIGHT] [young|great|long] [again] [NAME...]: photographs views, sheets of controls, and every packed picture.
 var (folder, names) = (args[0], args[1..].ToList());
 var size = new Size(DesignScale.Width, DesignScale.Height);
 if (names is [[>= '1' and <= '9', ..] given, ..])
@@ -11,7 +11,8 @@ if (names is [[>= '1' and <= '9', ..] given, ..])
     names.RemoveAt(0);
 }
 
-PlayedFamily[] families = [PlayedFamily.Young, PlayedFamily.Great];
+PlayedFamily[] families = [PlayedFamily.Young, PlayedFamily.Great, PlayedFamily.Long];
+var isAgain = names.Remove("again");
 var isViewsOnly = names.Count < args.Length - 1;
 if (Array.Find(families, it => names.Remove(it.Name)) is { } chosen)
 {
@@ -46,10 +47,17 @@ var shots = Shot.All.Where(it => names.Count == 0 || names.Contains(it.View) || 
 studio.Take(shots[true], null);
 foreach (var family in shots[false].Any() ? families : [])
 {
+    var saves = Path.Combine(folder, "views", family.Name, "saves");
+    if (!isAgain || !Directory.Exists(saves))
+    {
+        family.Save(saves);
+    }
+
     studio.Take(shots[false], family);
 }
 
-return 0;
+Console.WriteLine($"{studio.Faults} faults in the texts of the views.");
+return studio.Faults == 0 ? 0 : 1;
 
 void Take(Control content, double scale, string name)
 {

@@ -1,4 +1,7 @@
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
+using vrel.game.build;
 using static Cangming.Gallery.Subjects;
 
 namespace Cangming.Gallery;
@@ -9,14 +12,19 @@ sealed class BuildingShots : IShots
     [
         new(nameof(IslandDetailView)) { Param = () => Home },
         new(nameof(BuildGradeView)) { Param = () => Workshop },
+        new(nameof(BuildGradeView), "pills") { Param = () => OfKind(5) },
+        new(nameof(BuildGradeView), "stall") { Param = () => OfKind(17) },
+        new(nameof(BuildGradeView), "tip") { Param = () => OfKind(18), Then = _ => Tip.Show("灵石-3000、青桅木-24", 3) },
         new(nameof(SelectProduceView))
         {
             Param = () =>
             {
-                SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(Workshop.typeId)!), null, null);
+                SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(Workshop.typeId)!), null, Workshop);
                 SelectProduceView.SetActorId(Leader.id);
                 return null;
             },
         },
     ];
+
+    private static BuildData OfKind(int kind) => Home.builds.Find(it => GSBuildMgr.GetBuildType(it.typeId) == kind) ?? Workshop;
 }

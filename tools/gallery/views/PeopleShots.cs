@@ -1,4 +1,6 @@
+using Cangming.Game.Display;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using static Cangming.Gallery.Subjects;
 
 namespace Cangming.Gallery;
@@ -9,6 +11,10 @@ sealed class PeopleShots : IShots
     [
         new(nameof(ActorListView)),
         new(nameof(RoleInfoView)) { Param = () => Scholar },
+        new(nameof(RoleInfoView), "leader") { Param = () => Leader },
+        new(nameof(RoleInfoView), "longest") { Param = () => Members.MaxBy(it => it.name?.Length) },
+        new(nameof(ActorListView), "dispatch") { Param = () => new GameIsland.ShowDipatchActorList(GameScene.Current!.FindIsland(Home.id)!) },
+        new(nameof(RecruitView), "full") { Arrange = SendCandidates },
         new(nameof(RecruitView)),
         new(nameof(SelectRoleListView))
         {
@@ -21,4 +27,13 @@ sealed class PeopleShots : IShots
         },
         new(nameof(SkillTipView)) { Show = () => SkillTipView.ShowData(Scholar, Scholar.skills[0]) },
     ];
+
+    private static void SendCandidates(GSWorld world)
+    {
+        world.playerForce!.ChangeAutoRecruit(false);
+        foreach (var start in FamilyStart.configs.Values.SelectMany(it => it.disciple))
+        {
+            world.AddOutsiderDiscipleActor(world.playerForce, start);
+        }
+    }
 }

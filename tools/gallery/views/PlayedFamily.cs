@@ -6,8 +6,15 @@ namespace Cangming.Gallery;
 /// <summary>A family that the scripted player has led for some years.</summary>
 public sealed record PlayedFamily(string Name, int Years)
 {
+    private const string BeastName = "踏雪寻梅小麒麟";
+
     public static readonly PlayedFamily Young = new("young", 8);
     public static readonly PlayedFamily Great = new("great", 150);
+
+    /// <summary>Whatever the player can name has the longest name that can be typed.</summary>
+    public static readonly PlayedFamily Long = new("long", 150) { HasLongNames = true };
+
+    private bool HasLongNames { get; init; }
 
     public static void PassPeriod(GSWorld world, ScriptedPlayer player)
     {
@@ -21,12 +28,23 @@ public sealed record PlayedFamily(string Name, int Years)
         Roll.Seed(5);
         var face = FaceDataHelper.RandomFaceValue(90, 2);
         Roll.Seed(7);
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, faceValue = face, genealogy = "文明德泽永昌继世传家宝" };
+        var founder = new CreateRoleData { surname = HasLongNames ? "欧阳" : "林", shortName = "清月", sex = 2, faceValue = face, genealogy = "文明德泽永昌继世传家宝" };
         var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
         var player = new ScriptedPlayer(new Player.Window(world.playerForce!));
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
         {
             PassPeriod(world, player);
+        }
+
+        // A leader who has just fallen is followed in the next period.
+        if (world.playerForce!.ActorLeader is null)
+        {
+            PassPeriod(world, player);
+        }
+
+        if (HasLongNames)
+        {
+            GiveLongNames(world);
         }
 
         if (!world.Save(folder))
@@ -35,5 +53,32 @@ public sealed record PlayedFamily(string Name, int Years)
         }
 
         world.Destory();
+    }
+
+    private static void GiveLongNames(GSWorld world)
+    {
+        var family = world.playerForce!;
+        var beast = UnitCreateTmpl.configs.Values.First(it => it.eventType == GSConstants.EAT_Pet);
+        world.AddNewActor(beast, family);
+        for (var office = 0; office < family.positionProduces.Count; office++)
+        {
+            family.ChangePositionName(office, "传功大长老");
+        }
+
+        foreach (var (i, actor) in family.actors.Index())
+        {
+            // Only beasts can be renamed, but a beast may stand in any list and place: so some people take its name too.
+            if (actor.IsPet() || (i % 3 == 1 && actor != family.ActorLeader))
+            {
+                typeof(GSActor).GetProperty(nameof(GSActor.name))!.SetValue(actor, BeastName);
+                world.SetActorName(actor.id, BeastName);
+            }
+
+            actor.island?.ChangeName("蓬莱第一洲");
+            foreach (var piece in actor.itemMgr.mapEquip.Values)
+            {
+                piece.name = "九天十地斩龙锋";
+            }
+        }
     }
 }

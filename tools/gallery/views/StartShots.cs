@@ -14,6 +14,10 @@ sealed class StartShots : IShots
             Show = () => GameWindow.Current!.GetVisualDescendants().OfType<SelectRecordPanel>().Single()
                 .Show(["角色:林清月,年龄:142,境界:筑基中期,进度:第118年7月,数据版本:32,存档时间:2026-03-08 21:40:12", "存档数据不兼容!", null]),
         },
+        Founder("name", it => it.ShowNamePanel()),
+        Founder("difficulty", it => it.ShowDifficultyPanel()),
+        Founder("talents", it => it.ShowTalentPanel()),
+        Founder("attributes", it => it.ShowInitAttrPanel()),
         new(nameof(DefaultLoadingView))
         {
             IsBeforeWorld = true,
@@ -27,4 +31,11 @@ sealed class StartShots : IShots
             },
         },
     ];
+
+    private static Shot Founder(string page, Action<CreateRolePanel> turn) => new(nameof(CreateRolePanel), page)
+    {
+        IsBeforeWorld = true,
+        Show = () => GameWindow.Current!.GetVisualDescendants().OfType<LoginScene>().Single().ShowCreateRolePanel(0),
+        Then = window => turn(window.GetVisualDescendants().OfType<CreateRolePanel>().Single()),
+    };
 }

@@ -16,6 +16,9 @@ public sealed class Studio(Size size, string folder)
 
     private GameWindow? window;
 
+    /// <summary>How many faults of texts the photographs so far had.</summary>
+    public int Faults { get; private set; }
+
     /// <summary>Starts the game in a new window, and waits for the start screen.</summary>
     public static GameWindow StartGame(Size size)
     {
@@ -61,7 +64,6 @@ public sealed class Studio(Size size, string folder)
     /// <summary>Photographs in a family, or without one on the start screen.</summary>
     public void Take(IEnumerable<Shot> shots, PlayedFamily? family)
     {
-        family?.Save(Path.Combine(folder, family.Name, "saves"));
         var isFresh = false;
         foreach (var shot in shots)
         {
@@ -74,6 +76,12 @@ public sealed class Studio(Size size, string folder)
             var file = Path.Combine(folder, family is null ? $"{shot.Name}.png" : $"{shot.Name}-{family.Name}.png");
             Photo.Save(window!, file);
             Console.WriteLine(file);
+            foreach (var fault in Leafing.ReadAll(window!))
+            {
+                Console.WriteLine($"  {fault}");
+                Faults++;
+            }
+
             GameUI.CloseAllView();
             AppGUI.Instance.MessageBoxView.ClearAll();
             isFresh = shot is { Arrange: null, Show: null, Then: null };

@@ -90,15 +90,14 @@ public sealed class RichTextLayout
     private static Color MakeLegible(Color own, IBrush ink)
     {
         const double LightOnSea = 0.7;
-        const double DarkOnPaper = 0.45;
         if (ink is not ISolidColorBrush { Color: var around })
         {
             return own;
         }
 
         var colour = own.ToHsl();
-        var light = around.ToHsl().L > 0.5 ? Math.Max(colour.L, LightOnSea) : Math.Min(colour.L, DarkOnPaper);
-        return light == colour.L ? own : new HslColor(colour.A, colour.H, colour.S, light).ToRgb();
+        return around.ToHsl().L <= 0.5 ? Ink.OnPaper(own)
+            : colour.L >= LightOnSea ? own : new HslColor(colour.A, colour.H, colour.S, LightOnSea).ToRgb();
     }
 
     private readonly record struct Block(TextLayout Layout, Point Place, int Start);

@@ -61,6 +61,8 @@ partial class GameIsland
     /// <summary>Lets the player choose who moves to the island: the idle of other islands.</summary>
     public sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
     {
+        public string Title => $"调遣：选别处的闲人，迁往{DataPool.Instance.TryGetIslandName(building.id) ?? "这座岛"}";
+
         public void GetShowActorList(List<ActorData> toList)
         {
             toList.Clear();

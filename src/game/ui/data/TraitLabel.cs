@@ -27,6 +27,7 @@ public abstract class TraitLabel : Button
     {
         this.description = description;
         Content = name;
+        ToolTip.SetTip(this, description);
         IsVisible = name is not null;
     }
 }
@@ -56,5 +57,6 @@ public sealed class ActorDataBloodLabel : TraitLabel
     {
         var row = BloodTmpl.Find(id);
         Show(row is null ? null : row.name + (value < 1 ? "(血脉稀薄)" : $"({value})"), row?.describe);
+        ToolTip.SetTip(this, $"括号里是纯度，越纯越容易传给子女。{BloodGifts.Describe(id)}");
     }
 }

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Cangming.Game.UI;
@@ -7,13 +6,12 @@ namespace Cangming.Game.UI;
 /// <summary>A line of a card: a caption, and beside it whatever it holds.</summary>
 public sealed class Fact : DockPanel
 {
-    private readonly TextBlock caption = new() { Classes = { "faint" }, MinWidth = 92, VerticalAlignment = VerticalAlignment.Center };
+    private readonly TextBlock caption = new() { Classes = { "faint", "caption" } };
 
     public Fact()
     {
         // The whole line answers with its tooltip.
         Background = Brushes.Transparent;
-        Margin = new(0, 5);
         Children.Add(caption);
     }
 

@@ -4,6 +4,7 @@ using Cangming.Config;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using vrel.game;
 
 namespace Cangming.Game.Tests.UI;
@@ -29,6 +30,37 @@ public class BuildingViewTests
 
         Assert.Equal(parts.Split(' ', StringSplitOptions.RemoveEmptyEntries), view.Get<Panel>("panelNode").Children.Where(it => it.IsVisible).Select(it => it.Name));
         window.Close();
+    }
+
+    [AvaloniaFact]
+    public void The_time_of_a_batch_is_told_as_the_world_works_it()
+    {
+        var working = SampleIsland.Join().builds.Where(it => it.produces is [{ endTime: > 0 }]).ToList();
+
+        Assert.Contains(working, it => it.produces[0].speed > 1);
+        Assert.All(working, build =>
+        {
+            var recipe = BuildTeam.RecipeOf(build)!;
+            Assert.Equal(Math.Max((int)(recipe.makingTime / build.produces[0].speed), 1), ProduceTime.OfBatch(build, recipe));
+        });
+    }
+
+    [AvaloniaFact]
+    public void A_recipe_yields_what_it_says()
+    {
+        SampleIsland.Join();
+        var family = SampleFamily.World!.playerForce!;
+        var harvest = MakingItemInfo.Find(7011)!;
+        var yields = Enumerable.Range(0, 200).Select(_ =>
+        {
+            GSRewardMgr.GetReward(harvest.successfulReward, null, family, true);
+            var num = GSRewardMgr.mapItem[harvest.itemId];
+            family.itemMgr.RemoveItemTypeId(harvest.itemId, num);
+            return num;
+        }).ToList();
+
+        var range = string.Join("～", new[] { yields.Min(), yields.Max() }.Distinct());
+        Assert.Equal($"{harvest.itemName}×{range}", RewardText.PartsOf(harvest.successfulReward)[0]);
     }
 
     [AvaloniaFact]

@@ -19,8 +19,10 @@ public sealed class TippingView : LiveControl
         Content = frame;
         IsHitTestVisible = false;
         HorizontalAlignment = HorizontalAlignment.Center;
-        VerticalAlignment = VerticalAlignment.Top;
-        Margin = new Thickness(0, 150, 0, 0);
+
+        // At the foot: higher up it would cover the very numbers that it tells of.
+        VerticalAlignment = VerticalAlignment.Bottom;
+        Margin = new Thickness(0, 0, 0, 6);
         NeedsFrames = true;
     }
 

@@ -8,6 +8,9 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 {
     public interface ICallBack
     {
+        /// <summary>What the list is for.</summary>
+        string Title => "族人";
+
         /// <summary>Fills the list, which still holds who was listed last.</summary>
         void GetShowActorList(List<ActorData> toList);
 
@@ -57,6 +60,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     public override void OnOpend()
     {
         selectedActors.Clear();
+        panel.Header = callback.Title;
         UpdatePosition();
         RefreshUI();
     }

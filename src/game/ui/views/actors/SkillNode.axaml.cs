@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.World;
 
@@ -31,9 +32,18 @@ public sealed partial class SkillNode : LiveControl
         (this.actor, this.skill, skillTypeId) = (actor, skill, id);
         removeBtn.IsVisible = id > 0 && IsOwn;
         skillName.Text = SkillInfo.Find(skill?.typeId ?? id)?.name ?? "研习功法";
-        skillName.Opacity = skill is null && id <= 0 ? 0.45 : 1;
+        skillName.Classes.Set("faint", skill is null && id <= 0);
+        ToolTip.SetTip(open, skill is not null ? "练到了第几层，和往下一层的进度。点开看它的用处，定主修、兼修。"
+            : id > 0 ? "每旬按悟性添进度，满了便学会。" : "从库里挑一本书来学。");
         stateText.Text = Describe();
         stateText.IsVisible = stateText.Text.Length > 0;
+    }
+
+    /// <summary>A place that is not the next to be filled stays blank.</summary>
+    public void ShowSpare(bool isSpare)
+    {
+        (skillName.IsVisible, Opacity) = (!isSpare, isSpare ? 0.4 : 1);
+        IsHitTestVisible = IsOwn || !isSpare;
     }
 
     /// <summary>The books in the family's warehouse from which a person may learn.</summary>

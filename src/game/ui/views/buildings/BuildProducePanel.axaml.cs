@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.World;
@@ -64,6 +65,11 @@ public sealed partial class BuildProducePanel : LiveControl
         icon.SetIconId(ItemTmpl.Find(recipe.itemId)?.iconId ?? -1);
         item.Text = IsPet && recipe.needItem.Length > 0 ? ItemTmpl.Find(recipe.needItem[0])?.name : recipe.itemName;
         startBtn.Content = team.start ? "暂停" : "开始";
+        var parts = RewardText.PartsOf(recipe.successfulReward);
+        var goods = string.Join("、", parts.Take(2)) + (parts.Count > 2 ? "……" : "");
+        ToolTip.SetTip(product, parts.Count > 2 ? string.Join('\n', parts) : null);
+        product.Text = (team.endTime != 0 && ProduceTime.OfBatch(build!, recipe) is { } periods ? $"每{periods}旬一份" : "每份") + $"：{goods}";
+        product.IsVisible = goods.Length > 0;
         var costs = ProduceCost.Describe(recipe);
         cost.Text = team.costItem ? $"下一份 {costs}" : costs;
         cost.IsVisible = costs.Length > 0;

@@ -1,3 +1,5 @@
+using Cangming.Game.Client;
+
 namespace Cangming.Game.UI.Views;
 
 /// <summary>How far a batch is, and how many periods it still takes.</summary>
@@ -14,6 +16,22 @@ public readonly record struct ProduceTime(int Left, double Progress)
 
         var left = Math.Max(team.endTime - now, 0);
         return new ProduceTime(left, Share(recipe.makingTime - team.speed * left, recipe));
+    }
+
+    /// <summary>The periods that a batch takes with those who work there now; none while nobody does.</summary>
+    public static int? OfBatch(BuildData build, MakingItemInfo recipe)
+    {
+        const int Plain = 10000;
+        if (BuildingInfo.Find(build.typeId) is not { } row)
+        {
+            return null;
+        }
+
+        var trade = BuildTrade.Of(build.typeId);
+        var skill = BuildTeam.WorkersOf(build).Select(DataPool.Instance.TryGetActorData).OfType<ActorData>().Sum(it => trade?.SkillOf(it) ?? Plain);
+        var own = skill + (row.minPeople == 0 ? Plain : 0);
+        var speed = (own + (BuildTeam.HelpFor(build, row)?.Percent ?? 0) * 100) / (float)Plain;
+        return own > 0 ? Math.Max((int)(recipe.makingTime / speed), 1) : null;
     }
 
     private static double Share(double done, MakingItemInfo recipe) => recipe.makingTime < 1 ? 0 : Math.Clamp(done / recipe.makingTime, 0, 1);

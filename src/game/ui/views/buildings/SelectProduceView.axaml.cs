@@ -68,6 +68,11 @@ public sealed partial class SelectProduceView : GameView
         desc.Text = recipe.describe;
         cost.Text = ProduceCost.Describe(recipe) is { Length: > 0 } text ? text : "无";
         time.Text = recipe.makingTime > 0 ? $"{recipe.makingTime}旬" : "即刻";
+        product.Text = RewardText.PartsOf(recipe.successfulReward) is [_, ..] goods ? string.Join('\n', goods) : recipe.itemName;
+        var build = obj as BuildData;
+        pace.Text = recipe.makingTime < 1 ? ""
+            : build is not null && ProduceTime.OfBatch(build, recipe) is { } periods ? $"眼下的人手，{periods}旬一份" : "人多、本领高则更快";
+        realmLine.IsVisible = BuildingInfo.Find(build?.typeId ?? 0) is not { minPeople: 0 };
         prob.Text = $"{recipe.successfulPro / 100}%";
         realmText.Text = DescribeRealm(recipe);
     }

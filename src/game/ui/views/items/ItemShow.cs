@@ -17,7 +17,8 @@ public class ItemShow : Control
     private const double IconGap = 5;
     private const double SpiritSize = 20;
     private const double NameSize = 14;
-    private const double LeastNameSize = 10;
+    private const double LeastNameSize = 13;
+    private const double NameLine = 15;
     private const double NumberSize = 13;
     private const double NameGap = 3;
 
@@ -30,6 +31,8 @@ public class ItemShow : Control
     private TextLayout? number;
     private (string Text, IBrush Brush) name = ("", light);
     private TextLayout? nameLayout;
+
+    public static Point NamePlace => new(0, SlotSize + NameGap);
 
     /// <summary>Shows an item or a stack; an empty place for null.</summary>
     public void Show(ItemData? item) => Show(item, ItemTmpl.Find(item?.itemTmplId ?? 0), item is { num: > 1 } ? item.num : 0);
@@ -52,21 +55,29 @@ public class ItemShow : Control
             number.Draw(context, place.Position + new Point(4, 0));
         }
 
-        nameLayout?.Draw(context, new Point(0, SlotSize + NameGap));
+        nameLayout?.Draw(context, NamePlace);
     }
 
-    protected override Size MeasureOverride(Size availableSize) => new(
-        double.IsFinite(availableSize.Width) ? availableSize.Width : SlotSize + 24, SlotSize + NameGap + NameSize * 1.4);
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        var width = double.IsFinite(availableSize.Width) ? availableSize.Width : SlotSize + 24;
+        return new Size(width, NamePlace.Y + (FitsOneLine(width) ? NameSize * 1.4 : NameLine * 2));
+    }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        // A character is as wide as it is high: long names are written smaller.
-        var size = Math.Clamp(Math.Floor(finalSize.Width / Math.Max(name.Text.Length, 1)), LeastNameSize, NameSize);
+        // Long names are written a little smaller, and their grade in a line of its own.
+        var size = name.Text.Length * NameSize < finalSize.Width ? NameSize : LeastNameSize;
         nameLayout = name.Text.Length == 0 ? null : new TextLayout(
-            name.Text, typeface, size, name.Brush, TextAlignment.Center,
-            textTrimming: TextTrimming.CharacterEllipsis, maxWidth: Math.Max(finalSize.Width, 1), maxLines: 1);
+            FitsOneLine(finalSize.Width) ? name.Text : BreakBeforeGrade(name.Text), typeface, size, name.Brush,
+            TextAlignment.Center, TextWrapping.Wrap, maxWidth: Math.Max(finalSize.Width, 1), lineHeight: NameLine);
         return finalSize;
     }
+
+    private static string BreakBeforeGrade(string text) => text.LastIndexOf('·') is > 0 and var dot ? $"{text[..dot]}\n{text[(dot + 1)..]}" : text;
+
+    // A character is as wide as it is high.
+    private bool FitsOneLine(double width) => name.Text.Length * LeastNameSize <= width;
 
     private void Show(ItemData? item, ItemTmpl? proto, int num)
     {
@@ -74,7 +85,7 @@ public class ItemShow : Control
         spirit = EquipSpiritualTmpl.Find(item?.spriteLv ?? 0) is { } row ? Find("spirit", row.spiritualState) : null;
         number = num > 0 ? new TextLayout($"{num}", typeface, NumberSize, light) : null;
         name = proto is null ? ("", light) : (ItemPopupTextBuilder.GetName(item, proto), ItemQuality.Of(proto));
-        InvalidateArrange();
+        InvalidateMeasure();
         InvalidateVisual();
     }
 

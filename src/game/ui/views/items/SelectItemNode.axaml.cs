@@ -1,4 +1,4 @@
-using Avalonia.Controls;
+using Avalonia.VisualTree;
 using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
@@ -6,16 +6,13 @@ namespace Cangming.Game.UI.Views;
 /// <summary>An item in <see cref="SelectItemView"/>.</summary>
 public sealed partial class SelectItemNode : ScrollItemsViewItem
 {
-    public SelectItemNode() => InitializeComponent();
-
-    protected override void OnItemSourceChanged()
+    public SelectItemNode()
     {
-        var item = (ItemData)ItemSource!;
-        show.Show(item);
-
-        // A click chooses at once, so what the item does has to be told before.
-        ToolTip.SetTip(this, ItemTmpl.Find(item.itemTmplId) is { } proto ? ItemPopupTextBuilder.BuildPropDesc(item, proto) : null);
+        InitializeComponent();
+        PointerEntered += (_, _) => this.FindAncestorOfType<SelectItemView>()?.Describe(ItemSource as ItemData);
     }
+
+    protected override void OnItemSourceChanged() => show.Show((ItemData)ItemSource!);
 
     protected override void OnPointerClick() => SelectItemView.Choose((ItemData)ItemSource!);
 }

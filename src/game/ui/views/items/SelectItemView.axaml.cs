@@ -35,8 +35,23 @@ public sealed partial class SelectItemView : GameView
         GameUI.CloseView(nameof(SelectItemView));
     }
 
+    /// <summary>A click chooses at once, so what an item does has to be told before.</summary>
+    internal void Describe(ItemData? item)
+    {
+        var proto = ItemTmpl.Find(item?.itemTmplId ?? 0);
+        card.IsVisible = proto is not null;
+        if (proto is not null)
+        {
+            icon.SetIconId(proto.iconId);
+            (itemName.Text, itemName.Foreground) = (ItemPopupTextBuilder.GetName(item, proto), ItemQuality.Of(proto));
+            stock.Text = $"现有 {item!.num}";
+            itemDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
+        }
+    }
+
     protected override void OnEnable()
     {
+        Describe(itemList.FirstOrDefault());
         ItemContent.SetItems(itemList);
         emptyTxt.IsVisible = itemList.Count == 0;
     }

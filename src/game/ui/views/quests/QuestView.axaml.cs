@@ -57,6 +57,9 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
         {
             titleText.Text = row.GetTitle(quest.num);
             descText.Text = row.describe;
+            progressBar.Value = row.number > 0 ? (double)quest.num / row.number : 1;
+            rewardText.Text = RewardText.Describe(row.rewardId);
+            reward.IsVisible = rewardText.Text.Length > 0;
             BtnComplete.IsVisible = quest.num >= row.number;
             BtnGoto.IsVisible = !BtnComplete.IsVisible && LeadsSomewhere(row);
         }

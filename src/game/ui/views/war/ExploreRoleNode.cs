@@ -6,13 +6,17 @@ namespace Cangming.Game.UI.Views;
 /// <summary>A place in a party that puts to sea.</summary>
 public class ExploreRoleNode : MemberSlot
 {
-    private readonly StackPanel details = new() { Orientation = Orientation.Horizontal, Spacing = 6, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly ActorDataAttrLabel details = new()
+    {
+        dataType = ActorDataAttrLabel.DataType.hp,
+        FontSize = 14,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        [ToolTip.TipProperty] = "气血：现有 / 上限",
+    };
 
     public ExploreRoleNode()
     {
         (Width, Height) = (132, 204);
-        details.Children.Add(new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.sex, FontSize = 14 });
-        details.Children.Add(new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.hp, FontSize = 14, [ToolTip.TipProperty] = "气血：现有 / 上限" });
         lines.Children.Add(details);
         SetActor(null);
     }

@@ -23,7 +23,14 @@ public sealed partial class CreateRoleNamePanel : LiveControl
         foreach (var row in BloodTmpl.configs.Values)
         {
             var item = new CreateRoleNameBloodItem(row);
-            item.IsCheckedChanged += (_, _) => bloodDesc.Text = item.IsChecked == true ? row.describe : bloodDesc.Text;
+            item.IsCheckedChanged += (_, _) =>
+            {
+                if (item.IsChecked == true)
+                {
+                    ShowBloodText(row.describe);
+                    bloodGifts.Text = BloodGifts.Describe(row.id);
+                }
+            };
             bloodSelect.Children.Add(item);
         }
 
@@ -52,6 +59,8 @@ public sealed partial class CreateRoleNamePanel : LiveControl
         SexItems.FirstOrDefault(it => it.SexValue == sex)?.IsChecked = true;
         RefreshAvatarImage();
     }
+
+    public void ShowBloodText(string text) => bloodDesc.Text = text;
 
     public void TrySetSelectBlood(int bloodId) => BloodItems.FirstOrDefault(it => it.BloodId == bloodId)?.IsChecked = true;
 

@@ -21,6 +21,8 @@ public sealed partial class CreateRoleSelectNode : ScrollItemsViewItem
     {
         (data, isChosen) = (row, isSelect);
         desc.Text = row.describe;
+        string[] parts = [row.disciple.Length > 0 ? $"族人×{row.disciple.Length}" : "", RewardText.Describe(row.item)];
+        gifts.Text = "得：" + string.Join("、", parts.Where(it => it.Length > 0));
         needNum.Text = $"{row.costMerit}";
         toggle.IsChecked = isSelect;
     }
