@@ -11,6 +11,8 @@ public static class RoleTalentSelectHelper
     private static readonly Derived<ILookup<int, RoleTalent>> bloodTalentMap =
         RoleTalent.Derive(() => RoleTalent.configs.Values.Where(it => it.bloodId > 0).ToLookup(it => it.bloodId));
 
+    public static void InitBloodTalentMap() => bloodTalentMap.Renew();
+
     /// <summary>Gives ordinary talents, by weight, until the actor has so many in all.</summary>
     public static void SelectTalentData(int num, GSActor actor)
     {

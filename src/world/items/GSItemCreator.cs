@@ -9,6 +9,10 @@ public static class GSItemCreator
     /// <summary>The highest id handed out or loaded.</summary>
     public static int maxCreateId { get; private set; }
 
+    public static void InitGenerateGroupMap() => equipGenerateGroupMap.Renew();
+
+    public static Group? FindGenerateGroup(int id) => equipGenerateGroupMap.Value.GetValueOrDefault(id);
+
     public static int GetCreateNewId() => ++maxCreateId;
 
     public static void UpdateMaxCreateId(int id) => maxCreateId = Math.Max(maxCreateId, id);
@@ -47,7 +51,7 @@ public static class GSItemCreator
 
     private static void AddDrawn(List<AttEffect> effects, int groupId)
     {
-        if (!equipGenerateGroupMap.Value.TryGetValue(groupId, out Group? group)
+        if (FindGenerateGroup(groupId) is not { } group
             || ConfigDataTools.SelectByChance(GSWorld.ran, group.Chances) is not (>= 0 and var drawn))
         {
             return;
@@ -69,7 +73,8 @@ public static class GSItemCreator
         }
     }
 
-    private sealed record Group(EquipGenerateInfo[] Rows)
+    /// <summary>The attributes of which one is drawn, in the order of their table.</summary>
+    public sealed record Group(EquipGenerateInfo[] Rows)
     {
         public int[] Chances { get; } = [.. Rows.Select(row => row.probability)];
     }

@@ -36,10 +36,16 @@ partial class DataPool
     /// <summary>Asks the world for every name that was missing since the last step.</summary>
     public void RequestUpdatePool()
     {
-        actorNames.Send();
-        forceNames.Send();
-        islandNames.Send();
+        SendRequestActorName();
+        SendRequestForceName();
+        SendRequestIslandName();
     }
+
+    public void SendRequestActorName() => actorNames.Send();
+
+    public void SendRequestForceName() => forceNames.Send();
+
+    public void SendRequestIslandName() => islandNames.Send();
 
     public void ClearActorNameCache() => actorNames.Clear();
 
