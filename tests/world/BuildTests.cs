@@ -134,19 +134,21 @@ public sealed class BuildTests : IDisposable
         int before = island.reikiCost;
         GSActor actor = island.AddWorker();
         actor.realm = 11;
-        Assert.Equal(before + 4, island.reikiCost);
+        int breath = RoleState.GetRealm(actor.realm)!.reikiCost;
+        Assert.True(breath > 0);
+        Assert.Equal(before + breath, island.reikiCost);
 
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(actor.id, 0, false);
         kitchen.SetTeamProduce(TestBuilds.Soup);
-        Assert.Equal(before + 9, island.reikiCost);
+        Assert.Equal(before + breath + 5, island.reikiCost);
         kitchen.SetTeamActor(0, 0, false);
-        Assert.Equal(before + 4, island.reikiCost);
+        Assert.Equal(before + breath, island.reikiCost);
 
         GSBuild cave = island.Put(22001);
         cave.SetTeamActor(actor.id, 0, false);
         Assert.Equal(before, island.reikiCost);
         island.buildMgr.CancelActor(actor);
-        Assert.Equal(before + 4, island.reikiCost);
+        Assert.Equal(before + breath, island.reikiCost);
     }
 }

@@ -17,8 +17,8 @@ partial class ScriptedPlayer
     {
         foreach (IslandData island in OwnIslands.Where(static it => it.actorsCount > 0).ToArray())
         {
-            Repair(island);
-            if (FindWish(island) is { } wish && Money > 2 * wish.costMoney
+            TendSpring(island);
+            if (FindWish(island) is { } wish && Spare > 2 * wish.costMoney
                 && IslandTmpl.Find(island.tmplId) is { } land && BuildsOn(island).Count() < land.width * land.height / CellsOfBuild)
             {
                 TryBuild(island, wish.id);
@@ -44,37 +44,47 @@ partial class ScriptedPlayer
 
     private void TryBuild(IslandData island, int typeId)
     {
-        int count = BuildsOn(island).Count();
-        if (Money >= BuildingInfo.Find(typeId)?.costMoney)
+        if (BuildingInfo.Find(typeId) is { } row && Money >= row.costMoney && Ground.FindPlace(island, BuildsOn(island), row) is var (x, y))
         {
-            // One behind the other; where exactly is a matter of taste.
-            window.Ask("GS.CreateIslandBuild", new CreateIslandBuild
-            {
-                islandId = island.id,
-                buildId = typeId,
-                x = (short)(700 + count % 6 * 140),
-                y = (short)(500 + count / 6 * 90),
-            });
+            window.Ask("GS.CreateIslandBuild", new CreateIslandBuild { islandId = island.id, buildId = typeId, x = (short)x, y = (short)y });
         }
     }
 
     private void RaiseBuild()
     {
-        foreach (BuildData build in copy.Builds.Values.Where(it => copy.Islands.GetValueOrDefault(it.islandId)?.hostForce == family)
+        // What a quest counts stays at its level.
+        foreach (BuildData build in OwnBuilds.Where(it => it.typeId != Quest?.parameter)
             .OrderBy(static it => BuildingInfo.Find(it.typeId + 1)?.upgradeMoney ?? int.MaxValue).ToArray())
         {
-            if (BuildingInfo.Find(build.typeId) is { isUpgrade: > 0 } && BuildingInfo.Find(build.typeId + 1) is { } next
-                && next.upgradeMoney <= Money / ShareForLevels && HasGoods(next))
+            if (TryRaise(build, Spare / ShareForLevels))
             {
-                window.Ask(new C2S_BuildLevelUp { islandId = build.islandId, buildId = build.buildId });
                 return;
             }
         }
     }
 
-    private void Repair(IslandData island)
+    private bool TryRaise(BuildData build, int budget)
     {
-        if (island.reiki < 1 && BuildsOn(island).FirstOrDefault(static it => it.typeId / 1000 == GSBuildMgr.ReikiOreBuild) is { } spring)
+        if (BuildingInfo.Find(build.typeId) is not { isUpgrade: > 0 } || BuildingInfo.Find(build.typeId + 1) is not { } next
+            || next.upgradeMoney > budget || !HasGoods(next))
+        {
+            return false;
+        }
+
+        window.Ask(new C2S_BuildLevelUp { islandId = build.islandId, buildId = build.buildId });
+        return true;
+    }
+
+    /// <summary>A spring that gives less than is used eats stones, and a dry one stops all work.</summary>
+    private void TendSpring(IslandData island)
+    {
+        if (BuildsOn(island).FirstOrDefault(static it => it.typeId / 1000 == GSBuildMgr.ReikiOreBuild) is not { } spring)
+        {
+            return;
+        }
+
+        bool isRaised = island.reikiCost > island.reikiRecover && TryRaise(spring, Money);
+        if (!isRaised && island.reiki < 1)
         {
             window.Ask(new C2S_BuildRepair { islandId = island.id, buildId = spring.buildId });
         }

@@ -6,6 +6,9 @@ partial class ScriptedPlayer
     private const int StockOfMaterial = 40;
     private const int StockOfSeeds = 12;
     private const int Parts = 10;
+    private const int Market = 17;
+
+    private readonly HashSet<int> offers = [];
 
     private int Stock(int typeId) => copy.Force.items.Where(it => it.itemTmplId == typeId).Sum(static it => it.num);
 
@@ -37,6 +40,10 @@ partial class ScriptedPlayer
             {
                 window.Ask(new C2S_SellItem { itemId = goods.id });
             }
+            else if (item.type == GSConstants.IT_Material)
+            {
+                Offer(item.id, surplus);
+            }
         }
 
         foreach (ShopItemData offer in copy.Shop.ToArray())
@@ -47,7 +54,7 @@ partial class ScriptedPlayer
             }
 
             int missing = Math.Min(Wanted(item) - Stock(item.id), offer.buyNum);
-            int affordable = Money / 4 / Math.Max(item.price, 1);
+            int affordable = Spare / 4 / Math.Max(item.price, 1);
             if (Math.Min(missing, affordable) is > 0 and int num && item.type != GSConstants.IT_Material)
             {
                 window.Ask(new C2S_BuyShopItem { index = offer.index, typeId = item.id, buyNum = (short)num });
@@ -57,6 +64,20 @@ partial class ScriptedPlayer
         if (copy.Force.items.Count > copy.Force.wareSize / 2)
         {
             window.Ask("C2S_ItemStack");
+        }
+    }
+
+    /// <summary>The markets sell part of a stack, which the warehouse can't.</summary>
+    private void Offer(int typeId, int surplus)
+    {
+        if (surplus > 0 && FindBuild(static it => it.typeId / 1000 == Market) != null)
+        {
+            offers.Add(typeId);
+            window.Ask(new C2S_SellUpItem { itemId = typeId, num = (short)Math.Min(surplus, short.MaxValue) });
+        }
+        else if (offers.Remove(typeId))
+        {
+            window.Ask(new C2S_SellDownItem { typeId = typeId });
         }
     }
 
@@ -78,8 +99,8 @@ partial class ScriptedPlayer
     }
 
     /// <summary>
-    /// What helps to break through goes into the bag of whoever is nearest to it, and is used there at the right time.
-    /// The rest is swallowed at once, by the most gifted whom it does any good.
+    /// What helps to break through goes into the bag of the leader, then of whoever is nearest to it, and is used there
+    /// at the right time. The rest is swallowed at once, by the most gifted whom it does any good.
     /// </summary>
     private void GivePills()
     {
@@ -90,7 +111,7 @@ partial class ScriptedPlayer
             if (row.autoUesType > 0)
             {
                 foreach (ActorData actor in fit.Where(it => !it.items.Exists(held => held.itemTmplId == row.id))
-                    .OrderByDescending(static it => it.exp / (float)Math.Max(RoleState.GetRealm(it.realm)?.exp ?? 0, 1)).Take(pill.num).ToArray())
+                    .OrderByDescending(it => it.id == copy.Force.actorLeaderId).ThenByDescending(static it => it.exp / (float)Math.Max(RoleState.GetRealm(it.realm)?.exp ?? 0, 1)).Take(pill.num).ToArray())
                 {
                     window.Ask(new C2S_ItemAward { itemId = pill.id, actorId = actor.id });
                 }

@@ -11,7 +11,7 @@ partial class ScriptedPlayer
     private const int HeadOfOffice = 1;
     private const int Heads = 3;
 
-    /// <summary>Takes everybody in for whom there is reiki at home.</summary>
+    /// <summary>Takes everybody in while there is reiki at home.</summary>
     private void AnswerCandidates()
     {
         if (copy.Force.autoRecruit)
@@ -22,7 +22,7 @@ partial class ScriptedPlayer
         foreach (ActorData candidate in copy.Actors.Values.Where(it => it.forceId == family && it.islandId == 0).ToArray())
         {
             bool isFamily = candidate.mother != 0 || candidate.father != 0;
-            window.Ask(new C2S_RecruitActor { actorId = candidate.id, agree = isFamily || Home is { } home && home.reikiCost < home.reikiRecover });
+            window.Ask(new C2S_RecruitActor { actorId = candidate.id, agree = isFamily || Home is { reiki: > 0 } });
         }
     }
 
@@ -33,7 +33,7 @@ partial class ScriptedPlayer
             window.Ask(new C2S_ActorChangeAutoEquip { auto = true });
         }
 
-        ActorData[] best = [.. Members.OrderByDescending(it => it.realm).ThenByDescending(it => it.exp)];
+        ActorData[] best = [.. Members.Where(static it => it.type == GSConstants.EAT_Role).OrderByDescending(it => it.realm).ThenByDescending(it => it.exp)];
         foreach (ActorData elder in best.Take(Heads).Where(it => it.position != HeadOfOffice))
         {
             window.Ask(new C2S_ActorChangePosition { actorId = elder.id, position = HeadOfOffice });
@@ -88,6 +88,30 @@ partial class ScriptedPlayer
             {
                 window.Ask(new C2S_LearnSkill { actorId = copy.Force.actorLeaderId, itemId = book.id });
             }
+        }
+    }
+
+    /// <summary>Whose head is full of lesser methods gives one up for a book that the next great break-through asks for.</summary>
+    private void MakeRoomForMethods()
+    {
+        foreach (ActorData pupil in Members.Where(static it => it is { type: GSConstants.EAT_Role, learnSkillTypeId: 0 }).ToArray())
+        {
+            int needed = RoleState.configs.Values.Where(it => it.id >= pupil.realm && it.needSkillId > 0).MinBy(static it => it.id)?.needSkillId ?? 0;
+            SkillInfo[] methods = [.. pupil.skills.Select(static it => SkillInfo.Find(it.typeId)).OfType<SkillInfo>()
+                .Where(static it => it.skillCategory != SkillDefine.ST_Fight)];
+            if (Array.Exists(methods, it => it.skillQuality >= needed)
+                || copy.Force.items.Find(it => SkillInfo.Find(ItemTmpl.Find(it.itemTmplId)!.skillId) is { reloRoot: [], comprehension: 0 } skill
+                    && skill.skillQuality >= needed && skill.skillState <= pupil.realm) is not { } book)
+            {
+                continue;
+            }
+
+            if (methods.Length >= GSConstants.MaxGongfaSkill)
+            {
+                window.Ask(new C2S_RemoveSkill { actorId = pupil.id, skillId = GSSkill.GetIdFromTypeId(methods.MinBy(static it => it.skillScore)!.id) });
+            }
+
+            window.Ask(new C2S_LearnSkill { actorId = pupil.id, itemId = book.id });
         }
     }
 }

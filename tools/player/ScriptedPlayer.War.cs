@@ -9,7 +9,7 @@ partial class ScriptedPlayer
     /// <summary>Takes islands that nobody holds as soon as there are people for them, and plunders weak neighbours.</summary>
     private void GoToWar()
     {
-        int? task = copy.Quest is { } quest ? QuestTmpl.Find(quest.id)?.type : null;
+        int? task = Quest?.type;
         bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland || task == GSQuest.QET_IslandNum;
         ActorData[] army = [.. AtHand.OrderByDescending(Strength).Take(Company)];
         float strength = army.Sum(Strength);

@@ -9,7 +9,7 @@ partial class ScriptedPlayer
 
     private void RunWorkshops()
     {
-        foreach (BuildData build in copy.Builds.Values.Where(it => copy.Islands.GetValueOrDefault(it.islandId)?.hostForce == family).ToArray())
+        foreach (BuildData build in OwnBuilds.ToArray())
         {
             if (BuildingInfo.Find(build.typeId) is not { } row)
             {

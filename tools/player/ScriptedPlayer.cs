@@ -6,12 +6,16 @@ namespace Cangming.Player;
 public sealed partial class ScriptedPlayer(Window window)
 {
     private const int Season = GSWorld.PeriodsOfYear / 4;
+    private const int Cushion = 200;
 
     private readonly ClientCopy copy = window.Copy;
 
     private int family => copy.Force.id;
 
     private int Money => copy.Force.money;
+
+    /// <summary>What is not put aside for the quest or for reiki.</summary>
+    private int Spare => Math.Max(Money - savings - Cushion, 0);
 
     /// <summary>Who belongs to the family; candidates have no island yet.</summary>
     private IEnumerable<ActorData> Members => copy.Actors.Values.Where(it => it.forceId == family && it.islandId > 0);
@@ -22,6 +26,8 @@ public sealed partial class ScriptedPlayer(Window window)
     private IEnumerable<ActorData> AtHand => Members.Where(static it => it.state <= GSConstants.EAST_BuildWorkEnd);
 
     private IEnumerable<IslandData> OwnIslands => copy.Islands.Values.Where(it => it.hostForce == family);
+
+    private IEnumerable<BuildData> OwnBuilds => copy.Builds.Values.Where(it => copy.Islands.GetValueOrDefault(it.islandId)?.hostForce == family);
 
     private IslandData? Home => copy.Islands.GetValueOrDefault(copy.Force.homeCenterIslandId);
 
@@ -54,6 +60,7 @@ public sealed partial class ScriptedPlayer(Window window)
                 break;
             case 13:
                 Teach();
+                MakeRoomForMethods();
                 Appoint();
                 Marry();
                 break;

@@ -13,6 +13,7 @@ sealed class Story(GSWorld world)
     private readonly Accounts accounts = new();
     private readonly Annals annals = new();
     private readonly Ascents ascents = new();
+    private readonly Progress progress = new();
     private readonly Wars wars = new(world);
     private GSWorld world = world;
     private string? firstCenturyLacks;
@@ -33,6 +34,7 @@ sealed class Story(GSWorld world)
     {
         wars.Look(world);
         ascents.Look(world);
+        progress.Look(world);
         if (world.nowWorldTimeYear <= Century)
         {
             Staleness = annals.Staleness;
@@ -44,7 +46,7 @@ sealed class Story(GSWorld world)
         }
     }
 
-    public string Tell() => string.Join('\n', accounts.Line(), annals.Line(), wars.Line(world), ascents.Line(), Judge());
+    public string Tell() => string.Join('\n', progress.Lines(), accounts.Line(), annals.Line(), wars.Line(world), ascents.Line(), Judge());
 
     /// <summary>Names what a reader would miss.</summary>
     public string Judge()

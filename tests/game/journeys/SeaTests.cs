@@ -27,7 +27,7 @@ public class SeaTests
     {
         using var estate = await Embark();
         var party = await estate.AddChampions();
-        estate.Window.Click("历练");
+        estate.Window.Click("探险");
         var view = await estate.See<ExploreView>();
         estate.Window.Click("出海");
         await estate.Read(StringConfig.GetValue("Expedition_103"));

@@ -12,12 +12,14 @@ public sealed partial record IslandPlan(int StaticRes, int Columns, int Rows, do
 
     public static string FileOf(int staticRes) => $"islands/{staticRes}.json";
 
+    public static IslandPlan? Parse(ReadOnlySpan<byte> json) => JsonSerializer.Deserialize(json, PlanJson.Default.IslandPlan);
+
     /// <summary>None when the file is missing or can't be read.</summary>
     public static IslandPlan? Find(Content content, int staticRes)
     {
         try
         {
-            return content.Files.TryGetValue(FileOf(staticRes), out var json) ? JsonSerializer.Deserialize(json, PlanJson.Default.IslandPlan) : null;
+            return content.Files.TryGetValue(FileOf(staticRes), out var json) ? Parse(json) : null;
         }
         catch (JsonException)
         {

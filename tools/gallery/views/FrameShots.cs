@@ -21,6 +21,6 @@ sealed class FrameShots : IShots
         {
             Show = () => DescView.Show("<size=24>火灵根</size>\n\n修炼火属性功法的速度加两成，炼丹时更懂得火候。\n据说祖上有人徒手接过落雷，家谱里没写他后来怎样。"),
         },
-        new(nameof(AdvertCard)) { Show = () => GameWindow.Current!.Top.Children.Add(new AdvertCard { Rest = 5 }) },
+        new(nameof(AdvertCard)) { Show = () => GameWindow.Current!.Top.Children.Add(new AdvertCard(advertId: 3) { Rest = 5 }) },
     ];
 }

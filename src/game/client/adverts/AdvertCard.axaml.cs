@@ -11,6 +11,8 @@ public sealed partial class AdvertCard : LiveControl
         NeedsFrames = true;
     }
 
+    public AdvertCard(int advertId) : this() => gift.Text = "看完可得：" + GiftOf(AdvertisingTmpl.Find(advertId));
+
     public event Action? Ended;
 
     /// <summary>Seconds that are left.</summary>
@@ -20,7 +22,7 @@ public sealed partial class AdvertCard : LiveControl
         set
         {
             field = value;
-            countdown.Text = $"灯火渐远，还有{Math.Ceiling(Math.Max(value, 0))}息";
+            countdown.Text = $"还有{Math.Ceiling(Math.Max(value, 0))}秒";
         }
     }
 
@@ -33,4 +35,14 @@ public sealed partial class AdvertCard : LiveControl
             Ended?.Invoke();
         }
     }
+
+    private static string GiftOf(AdvertisingTmpl? row) => row switch
+    {
+        { meritNum: > 0 } => $"{row.meritNum}点功德",
+        { refreshShop: > 0 } => $"商铺换货{row.refreshShop}次",
+        { addAccelerationTime: > 0 } => $"{row.addAccelerationTime / 60}分钟加速时间",
+        { trigEventType: > 0 } => "一位新弟子来投",
+        { isAddBuff: > 0 } => "此人一年之内修炼加快",
+        _ => "这项天赋不用功德",
+    };
 }

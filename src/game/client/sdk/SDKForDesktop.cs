@@ -14,7 +14,7 @@ public sealed class SDKForDesktop : SDKForWindows
 
     public override void ShowAdVideo(int callbackParam)
     {
-        var card = new AdvertCard { Rest = GAMECFG.Instance.adVideoPlayGetRewardMinDuration + SecondsOverLeast };
+        var card = new AdvertCard(callbackParam) { Rest = GAMECFG.Instance.adVideoPlayGetRewardMinDuration + SecondsOverLeast };
         card.Ended += () =>
         {
             // In this order: an advert that is closed brings nothing any more.

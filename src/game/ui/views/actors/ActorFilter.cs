@@ -11,7 +11,7 @@ public static class ActorFilter
     private const int Pets = 11;
 
     public static string[] Names { get; } =
-        ["全部", "单灵根", "双灵根", "三灵根", "四灵根", "五灵根", "已关注", "按资质", "按年龄", "按岛屿", "按状态", "灵宠"];
+        ["全部", "单灵根", "双灵根", "三灵根", "四灵根", "五灵根", "已关注", "按资质", "按年龄", "按岛屿", "按状态", "灵兽"];
 
     public static bool Keeps(int filter, ActorData actor) => filter switch
     {

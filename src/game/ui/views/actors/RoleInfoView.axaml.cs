@@ -10,7 +10,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     private const int FightSkillPlaces = 15;
     private const int Professions = 5;
 
-    private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法器", "奇珍", "攻符", "守符", "行符"];
+    private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法宝", "奇珍", "攻符", "守符", "行符"];
 
     private readonly SkillNode[] gongfaNodes = [.. Enumerable.Range(0, MethodPlaces).Select(_ => new SkillNode())];
     private readonly SkillNode[] skillNodes = [.. Enumerable.Range(0, FightSkillPlaces).Select(_ => new SkillNode())];

@@ -31,7 +31,7 @@ partial class BuildGradeView
         resourceTitle.IsVisible = !canUpgrade;
         repairBtn.IsVisible = isDry;
         itemBtn.IsVisible = row.useItem.Length > 0;
-        lvTitle.Text = isDry ? "灵脉枯了，修复所需" : next is null ? "已是最高一级" : "升级所需";
+        lvTitle.Text = isDry ? "灵眼枯了，修复所需" : next is null ? "已是最高一级" : "升级所需";
         need.Text = isDry ? BuildCost.OfLevel(row)
             : canUpgrade ? next is null ? "" : BuildCost.OfLevel(next)
             : row.resourceReservesMax < 1 ? "无"

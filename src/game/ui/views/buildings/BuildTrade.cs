@@ -23,9 +23,9 @@ public sealed record BuildTrade(int Attribute, string Name)
         AttrShowType.attr_forging => "炼器",
         AttrShowType.attr_plant => "种植",
         AttrShowType.attr_symbol => "制符",
-        AttrShowType.attr_zhenfa => "布阵",
-        AttrShowType.attr_mining => "采矿",
-        AttrShowType.attr_cultivate => "驭兽",
+        AttrShowType.attr_zhenfa => "阵法",
+        AttrShowType.attr_mining => "挖矿",
+        AttrShowType.attr_cultivate => "养殖",
         AttrShowType.attr_search => "寻宝",
         _ => null,
     };

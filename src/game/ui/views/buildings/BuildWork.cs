@@ -52,7 +52,7 @@ public readonly record struct BuildWork(string? Product, ProduceTime? Time, stri
 
             if (ProduceNeeds.LacksProfession(recipe, leader))
             {
-                return "主持者手艺不够";
+                return "主持者技艺不够";
             }
 
             if (ProduceNeeds.HasDoneIt(recipe, leader))

@@ -42,7 +42,7 @@ public static class ProduceNeeds
 
         if (LacksProfession(recipe, leader))
         {
-            yield return $"主持的人要有{LifeProfessionInfo.Find(recipe.lifeProfessionId)?.name}的手艺";
+            yield return $"主持的人要有{LifeProfessionInfo.Find(recipe.lifeProfessionId)?.name}的技艺";
         }
 
         if (HasDoneIt(recipe, leader))

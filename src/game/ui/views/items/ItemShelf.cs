@@ -6,7 +6,7 @@ namespace Cangming.Game.UI.Views;
 public static class ItemShelf
 {
     /// <summary>By the items' type; the first stands for all.</summary>
-    public static IReadOnlyList<string> Types { get; } = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵宠", "种子", "杂物"];
+    public static IReadOnlyList<string> Types { get; } = ["全部", "丹药", "材料", "法器", "符箓", "宝匣", "功法", "灵兽", "种子", "杂物"];
 
     public static IEnumerable<ItemData> OfType(IEnumerable<ItemData> items, int type) =>
         items.Where(it => ItemTmpl.Find(it.itemTmplId) is { } proto && (type == 0 || proto.type == type));

@@ -7,7 +7,7 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class CangjingGeView : GameView, DataCache.IForceDataListener
 {
     private static readonly GroupCondition tier = new("境界", "只给这个大境界的人", [GroupCondition.Any, "炼气", "筑基", "金丹", "元婴", "化神以上"]);
-    private static readonly GroupCondition lineage = new("出身", "只给排得上字辈的本家人，或只给外来的门人", [GroupCondition.Any, "本家血脉", "外来门人"]);
+    private static readonly GroupCondition lineage = new("出身", "只给排得上字辈的本家人，或只给客座弟子", [GroupCondition.Any, "本家血脉", "客座弟子"]);
 
     private bool isStale;
 

@@ -8,5 +8,5 @@ public sealed record GroupCondition(string Head, string Hint, IReadOnlyList<stri
     public static GroupCondition Roots { get; } = new("灵根", "只给灵根恰是这个数目的人", [Any, "单灵根", "双灵根", "三灵根", "四灵根", "五灵根"]);
 
     /// <summary>With the names that the offices have now.</summary>
-    public static GroupCondition Office => new("职司", "只给担任这一职司的人；「无」是不论职司", Offices.GetNames());
+    public static GroupCondition Office => new("职位", "只给担任这一职位的人；「无」是不论职位", Offices.GetNames());
 }

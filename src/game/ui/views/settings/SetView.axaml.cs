@@ -98,7 +98,7 @@ public sealed partial class SetView : GameView
     protected override void OnFrame()
     {
         var left = SuperAccelerationTimeLabel.GetShowTimeText(GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime());
-        accelerationText.Text = left.Length > 0 ? $"五倍以上的光阴，还剩 {left}" : "五倍以上的光阴，要放灯祈福才有";
+        accelerationText.Text = left.Length > 0 ? $"加速时间还剩 {left}" : "五倍、十倍要耗加速时间";
     }
 
     // At once: the ways back to the start screen don't close the view.

@@ -1,0 +1,40 @@
+namespace Cangming.Sim;
+
+/// <summary>How the family gets on: its purse, its stores, its merits, and when it did each quest.</summary>
+sealed class Progress
+{
+    private const int FirstYears = 10;
+    private const int Largest = 4;
+
+    private static readonly int[] milestones = [FirstYears, 30, 100, 150];
+
+    private readonly List<string> standings = [];
+    private readonly List<string> quests = [];
+    private int fewestStones = int.MaxValue;
+
+    /// <summary>Once a year.</summary>
+    public void Look(GSWorld world)
+    {
+        GSForce family = world.playerForce!;
+        int year = world.nowWorldTimeYear;
+        quests.AddRange(family.completeQuest.Skip(quests.Count).Select(id => $"{QuestTmpl.Find(id)?.name} {year}").ToArray());
+        if (year <= FirstYears)
+        {
+            fewestStones = Math.Min(fewestStones, family.money);
+        }
+
+        if (milestones.Contains(year) && family.GetHomeCenterIsland() is { } home)
+        {
+            int merits = family.islands.Sum(static it => it.freeMortalsNum) / GAMECFG.Instance.mortalMeritsConvert[world.difficulty];
+            standings.Add($"by year {year}: {family.money} stones{(year == FirstYears ? $" (fewest {fewestStones})" : "")}, "
+                + $"{family.actors.Count} people, {family.islands.Count} islands, {merits} merits, "
+                + $"reiki {home.reiki}/{home.reikiMax} +{home.reikiRecover} -{home.reikiCost}; {Stocks(family)}");
+        }
+    }
+
+    public string Lines() => string.Join('\n', [.. standings, $"quests by year: {string.Join(", ", quests)}"]);
+
+    private static string Stocks(GSForce family) => string.Join(", ", family.itemMgr.mapBag.Values
+        .GroupBy(static it => it.proto.name, static (name, items) => (Name: name, Count: items.Sum(static it => it.Units)))
+        .OrderByDescending(static it => it.Count).Take(Largest).Select(static it => $"{it.Name} {it.Count}"));
+}
