@@ -59,7 +59,7 @@ partial class GSBuild
         helped?.TimeAnew();
         if (IsRetreat)
         {
-            isLand.OnReikiCostChanged();
+            isLand.ChangeReikiCost();
         }
     }
 

@@ -196,7 +196,7 @@ public class WorkTests
         Estate.Change((_, home) =>
         {
             home.reiki = 0;
-            home.OnReikiCostChanged();
+            home.ChangeReikiCost();
         });
         await window.Until(() => view.repairBtn.IsVisible);
         Assert.False(view.upgradeBtn.IsVisible);
