@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
@@ -10,6 +11,7 @@ sealed class FrameShots : IShots
     public IEnumerable<Shot> Shots =>
     [
         new(nameof(GameUI)) { Show = () => { } },
+        new(nameof(GameLogPanel)) { Show = () => Tell(20604, 20211, 22002, 22104, 23104, 2236) },
         new(nameof(SetView)),
         new(nameof(GameOverView)),
         new(nameof(MessageBoxView))
@@ -23,4 +25,12 @@ sealed class FrameShots : IShots
         },
         new(nameof(AdvertCard)) { Show = () => GameWindow.Current!.Top.Children.Add(new AdvertCard(advertId: 3) { Rest = 5 }) },
     ];
+
+    private static void Tell(params int[] events)
+    {
+        foreach (var row in events.Select(id => EventTmpl.Find(id)!))
+        {
+            GameUI.Instance!.PushMessage("", Regex.Replace(row.desc, "{.*?}", "林清月"), row.messageType);
+        }
+    }
 }

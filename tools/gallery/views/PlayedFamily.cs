@@ -36,6 +36,12 @@ public sealed record PlayedFamily(string Name, int Years)
             PassPeriod(world, player);
         }
 
+        // A leader who has just fallen is followed in the next period.
+        if (world.playerForce!.ActorLeader is null)
+        {
+            PassPeriod(world, player);
+        }
+
         if (HasLongNames)
         {
             GiveLongNames(world);

@@ -11,7 +11,7 @@ public sealed partial class AdvertCard : LiveControl
         NeedsFrames = true;
     }
 
-    public AdvertCard(int advertId) : this() => gift.Text = "看完可得：" + GiftOf(AdvertisingTmpl.Find(advertId));
+    public AdvertCard(int advertId) : this() => gift.Text = "广告 · 看完可得：" + GiftOf(AdvertisingTmpl.Find(advertId));
 
     public event Action? Ended;
 

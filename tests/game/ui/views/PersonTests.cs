@@ -42,7 +42,7 @@ public sealed class PersonTests : IDisposable
         stranger.skills.Add(new SkillData { typeId = FirstMethod, actorId = 7 });
         var view = family.Open<RoleInfoView>(stranger);
         Assert.Equal((false, false, true), (view.commands.IsVisible, view.own.IsVisible, view.npc.IsVisible));
-        Assert.Equal(1, view.gongfaTrans.Children.Count(it => it.IsVisible));
+        Assert.Equal(1, view.gongfaTrans.Children.Count(it => it.IsHitTestVisible));
         Assert.False(GameUI.FindView<RoleInfoView>()!.OnBeforeOpen("8"));
     }
 
