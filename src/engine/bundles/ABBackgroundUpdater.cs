@@ -33,6 +33,9 @@ public sealed class ABBackgroundUpdater
         return true;
     }
 
+    /// <summary>Failing is logged, not thrown.</summary>
+    public static void DeleteFile(string path) => SafeFile.Delete(path);
+
     public void EnableAutoDownload() => enableAutoDownload = true;
 
     public void DisableAutoDownload() => enableAutoDownload = false;

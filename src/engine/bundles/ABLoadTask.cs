@@ -124,6 +124,11 @@ public sealed class ABLoadTask
             ABObjectPool.Instance.OnAssetBundleLoad(request, abName);
         }
 
+        OnLoadCallback(request);
+    }
+
+    private void OnLoadCallback(AssetBundleRequest? request)
+    {
         foreach (var callback in callbackList.ToArray())
         {
             FrameClock.Guard(() => callback.OnAssetBundleLoad(request, abName, assetName));

@@ -73,6 +73,20 @@ public sealed partial class ABUpdater
 
     private void OnUpdate()
     {
+        try
+        {
+            DoStep();
+        }
+        catch (Exception error)
+        {
+            // Nobody would answer a question that could not be put.
+            Log.Error(error);
+            OnError(error.Message);
+        }
+    }
+
+    private void DoStep()
+    {
         switch (Step)
         {
             case DownloadStep.downloadVersionStart:

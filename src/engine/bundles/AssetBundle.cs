@@ -22,7 +22,8 @@ public sealed partial class AssetBundle : IDisposable
     /// <summary>Throws when the file is missing, cut short or no bundle.</summary>
     public static AssetBundle Open(string path)
     {
-        var stream = File.OpenRead(path);
+        // Else Windows would not let an update of the program rename a bundle that the first screen shows.
+        var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
         try
         {
             return new AssetBundle(stream);

@@ -12,7 +12,7 @@ public static class BundleFile
     {
         var target = Path.Combine(saveDir, file);
         var temporary = target + ".tmp";
-        SafeFile.Delete(temporary);
+        ABBackgroundUpdater.DeleteFile(temporary);
         var size = ABFileSetting.Instance.TryGetFileSize(file);
         var limits = new WebLimits { MostBytes = size > 0 ? size : LargestUnlisted };
         return WebRequest.GetFile($"{urlRoot}/{file}", temporary, request => Task.Run(() =>
@@ -21,7 +21,7 @@ public static class BundleFile
             var isKept = request.Result == WebResult.Success && TryKeep(temporary, target, file);
             if (!isKept)
             {
-                SafeFile.Delete(temporary);
+                ABBackgroundUpdater.DeleteFile(temporary);
             }
 
             MainThread.Run(() => completed(request, isKept));

@@ -38,7 +38,7 @@ public static class FrameClock
     /// <summary>How fast animations play. The fixed steps keep to real time.</summary>
     public static double TimeScale { get; set; } = 1;
 
-    /// <summary>A window runs no more frames a second than this; 0 for as many as the screen shows.</summary>
+    /// <summary>A window draws no more frames a second than this; 0 for as many as the screen shows.</summary>
     public static int TargetFrameRate { get; set; }
 
     /// <summary>Lets the window drive the clock until it closes.</summary>
@@ -51,13 +51,17 @@ public static class FrameClock
         void Next(TimeSpan time)
         {
             window.RequestAnimationFrame(Next);
-            var now = Stopwatch.GetTimestamp();
-            if (pace.IsDue((double)now / Stopwatch.Frequency, TargetFrameRate))
+
+            // Skipping the frame would not do: the window would still run its animations and be sent to the screen.
+            if (pace.Wait((double)Stopwatch.GetTimestamp() / Stopwatch.Frequency, TargetFrameRate) is > 0 and var wait)
             {
-                var elapsed = Stopwatch.GetElapsedTime(last, now);
-                last = now;
-                Advance(elapsed.TotalSeconds);
+                Thread.Sleep(TimeSpan.FromSeconds(wait));
             }
+
+            var now = Stopwatch.GetTimestamp();
+            var elapsed = Stopwatch.GetElapsedTime(last, now);
+            last = now;
+            Advance(elapsed.TotalSeconds);
         }
     }
 

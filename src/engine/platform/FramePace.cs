@@ -1,22 +1,18 @@
 namespace Cangming.Engine.Platform;
 
-/// <summary>Picks among the screen's frames those that make a rate.</summary>
+/// <summary>Holds frames back so that they make a rate.</summary>
 internal sealed class FramePace
 {
     private double due;
 
-    public bool IsDue(double now, int rate)
+    /// <summary>The seconds that a frame has to wait which is ready now.</summary>
+    public double Wait(double now, int rate)
     {
         var interval = rate > 0 ? 1.0 / rate : 0;
 
-        // The screen's frames come a little early or late; and a higher rate counts at once.
-        due = Math.Min(due, now + interval * 1.25);
-        if (now < due - interval / 4)
-        {
-            return false;
-        }
-
-        due = Math.Max(due, now - interval / 2) + interval;
-        return true;
+        // A frame that is a little late is made up for; and a higher rate counts at once.
+        var start = Math.Clamp(due, now - interval / 2, now + interval);
+        due = start + interval;
+        return Math.Max(0, start - now);
     }
 }

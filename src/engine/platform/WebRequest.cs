@@ -10,8 +10,10 @@ public sealed class WebRequest
 {
     private const int MostRedirects = 10;
 
-    // Redirects are followed here, where each address can be looked at.
-    private static readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient client = MakeClient(useProxy: true);
+
+    // What counts as private because it stays on this machine must not travel through the system's proxy.
+    private static readonly HttpClient localClient = MakeClient(useProxy: false);
 
     private readonly CancellationTokenSource cancellation = new();
     private readonly string url;
@@ -117,6 +119,10 @@ public sealed class WebRequest
         });
     }
 
+    // Redirects are followed here, where each address can be looked at.
+    private static HttpClient MakeClient(bool useProxy) =>
+        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy }) { Timeout = Timeout.InfiniteTimeSpan };
+
     private static CancellationToken Renew(CancellationTokenSource silence)
     {
         silence.CancelAfter(TimeSpan.FromSeconds(WebLimits.LongestSilence));
@@ -135,7 +141,7 @@ public sealed class WebRequest
                 request.Content = new ByteArrayContent(body) { Headers = { ContentType = new MediaTypeHeaderValue("application/octet-stream") } };
             }
 
-            var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, Renew(silence));
+            var response = await (address.IsLoopback ? localClient : client).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, Renew(silence));
             if (!limits.FollowsRedirects || redirects == MostRedirects || NextAddress(response, address) is not { } next)
             {
                 return response;

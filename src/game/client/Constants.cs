@@ -5,7 +5,7 @@ namespace Cangming.Game.Client;
 
 public static class Constants
 {
-    /// <summary>By the grade of an item. The two lowest are ink: white could not be read on parchment.</summary>
-    public static IBrush[] ItemQualityColors { get; } =
-        [.. new uint[] { 0xFF2B2016, 0xFF2B2016, 0xFF409820, 0xFF3636DE, 0xFF9932CC, 0xFFFF4D12, 0xFFF84FAA, 0xFFDD0000 }.Select(it => new ImmutableSolidColorBrush(it))];
+    /// <summary>By the grade of an item.</summary>
+    public static ISolidColorBrush[] ItemQualityColors { get; } =
+        [.. new uint[] { 0xFFFFFFFF, 0xFFFFFFFF, 0xFF409820, 0xFF3636DE, 0xFF9932CC, 0xFFFF4D12, 0xFFF84FAA, 0xFFDD0000 }.Select(it => new ImmutableSolidColorBrush(it))];
 }

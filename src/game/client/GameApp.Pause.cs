@@ -39,7 +39,9 @@ partial class GameApp
         if (CustomGSWorld is { } world && world.IsPausingGame != isPausing)
         {
             world.IsPausingGame = isPausing;
-            GameUI.Instance?.RefreshPausingStateButton();
+            OnPauseGameStateChanged();
         }
     }
+
+    private static void OnPauseGameStateChanged() => GameUI.Instance?.RefreshPausingStateButton();
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Cangming.Game.UI;
 using Cangming.World;
 
@@ -13,7 +14,7 @@ partial class GameApp
     private static readonly int[] autoSaveRecordTimeOptions = [5, 10, 20]; // years
     private static readonly string[] kGR = ["kGR-0", "kGR-1", "kGR-2"];
 
-    private readonly string save_world_data_path = Path.Combine(Folders.Data, "saves");
+    private string save_world_data_path;
     private int autoSaveRecordTimeIndex = -1;
     private int nextAutoSaveRecordTime = -1;
 
@@ -142,6 +143,9 @@ partial class GameApp
     public int GetAutoSaveRecordTimeInterval() => autoSaveRecordTimeIndex >= 0 && autoSaveRecordTimeIndex < autoSaveRecordTimeOptions.Length
         ? autoSaveRecordTimeOptions[autoSaveRecordTimeIndex] * GSWorld.PeriodsOfYear
         : -1;
+
+    [MemberNotNull(nameof(save_world_data_path))]
+    private void InitSaveWorldDataPath() => save_world_data_path ??= Path.Combine(Folders.Data, "saves");
 
     private void SetupNextAutoSaveRecordTimeWait() => nextAutoSaveRecordTime = autoSaveRecordTimeIndex == -1
         ? -1

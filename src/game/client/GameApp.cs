@@ -14,7 +14,11 @@ public sealed partial class GameApp
 
     private string? macAddr;
 
-    private GameApp() => FrameClock.FixedUpdate += FixedUpdate;
+    private GameApp()
+    {
+        InitSaveWorldDataPath();
+        FrameClock.FixedUpdate += FixedUpdate;
+    }
 
     /// <summary>The running world, or none.</summary>
     public GSWorld? CustomGSWorld { get; private set; }

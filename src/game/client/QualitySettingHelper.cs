@@ -22,8 +22,10 @@ public static class QualitySettingHelper
     /// <summary>-1 until it is set or asked for.</summary>
     public static int CurrentResolutionLevel { get; internal set; } = -1;
 
-    private static PixelSize ScreenSize =>
-        GameWindow.Current?.Screens.Primary?.Bounds.Size ?? new PixelSize((int)DesignScale.Width, (int)DesignScale.Height);
+    // Under X11 no screen need be the primary one.
+    private static PixelSize ScreenSize => GameWindow.Current?.Screens is { } screens && (screens.Primary ?? screens.All.FirstOrDefault()) is { } screen
+        ? screen.Bounds.Size
+        : new PixelSize((int)DesignScale.Width, (int)DesignScale.Height);
 
     /// <summary>False when it was that level already.</summary>
     public static bool SetResolutionLevel(int lev, bool apply)

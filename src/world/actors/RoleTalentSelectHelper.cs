@@ -8,8 +8,7 @@ public static class RoleTalentSelectHelper
     // Talents from here on belong to one kind of actor, the thousands of their ids.
     private const int FirstOfKind = 1000;
 
-    private static readonly Derived<ILookup<int, RoleTalent>> bloodTalentMap =
-        RoleTalent.Derive(() => RoleTalent.configs.Values.Where(it => it.bloodId > 0).ToLookup(it => it.bloodId));
+    private static readonly Derived<ILookup<int, RoleTalent>> bloodTalentMap = RoleTalent.Derive(InitBloodTalentMap);
 
     public static void InitBloodTalentMap() => bloodTalentMap.Renew();
 
@@ -85,4 +84,6 @@ public static class RoleTalentSelectHelper
 
     private static bool IsOfKind(RoleTalent talent, GSActor actor) =>
         talent.id < FirstOfKind || actor.tmpl == null || actor.tmpl.eventType == talent.id / FirstOfKind;
+
+    private static ILookup<int, RoleTalent> InitBloodTalentMap() => RoleTalent.configs.Values.Where(it => it.bloodId > 0).ToLookup(it => it.bloodId);
 }

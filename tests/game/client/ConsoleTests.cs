@@ -43,6 +43,32 @@ public class ConsoleTests
     public void A_value_that_would_stop_the_world_is_refused(string name, string value) => Assert.Equal($"值类型错误[{value}]", GAMECFG.Set(name, value));
 
     [AvaloniaFact]
+    public async Task A_view_that_needs_a_record_refuses_whatever_is_typed_for_it()
+    {
+        using var world = await NewWorld.Enter();
+        var views = typeof(GameView).Assembly.GetTypes().Where(it => it.IsSubclassOf(typeof(GameView)) && !it.IsAbstract && ABManager.Instance.ExistAB("ui/" + it.Name.ToLowerInvariant()));
+        List<string> errors = [];
+        var line = "";
+        void Note(LogLevel level, string text) => errors.AddRange(text.Contains("Exception") ? [$"{line}: {text}"] : []);
+        Log.Written += Note;
+        foreach (var view in views)
+        {
+            foreach (var param in new[] { "", ":x", ":99999" })
+            {
+                FrameClock.Guard(() => AppConsole.Instance.SendCommand(line = $"/openui {view.Name}{param}"));
+                await world.Window.Until(() => !ABManager.UIInstance.IsLoading);
+                FrameClock.Advance(0.001);
+                world.Window.UpdateLayout();
+                GameUI.CloseView(view.Name);
+            }
+        }
+
+        Log.Written -= Note;
+        Assert.NotEmpty(line);
+        Assert.True(errors.Count == 0, string.Join('\n', errors));
+    }
+
+    [AvaloniaFact]
     public async Task Only_views_are_opened_and_a_world_is_saved_before_it_is_left()
     {
         using var world = await NewWorld.Enter();

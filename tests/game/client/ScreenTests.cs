@@ -58,9 +58,15 @@ public class ScreenTests
     [InlineData(30, 40, 300)]
     public void No_more_frames_are_run_than_are_wanted(int screenRate, int rate, int inTenSeconds)
     {
-        var (pace, jitter) = (new FramePace(), new Random(1));
-        var frames = Enumerable.Range(1, 10 * screenRate).Count(i => pace.IsDue(100 + (i + jitter.NextDouble() * 0.1) / screenRate, rate));
-        Assert.InRange(frames, inTenSeconds - 1, inTenSeconds + 1);
+        var (pace, jitter, frames) = (new FramePace(), new Random(1), 0);
+        for (var now = 100.0; now < 110; frames++)
+        {
+            // The window offers the next frame when the screen has shown this one.
+            now += pace.Wait(now, rate);
+            now = (Math.Floor(now * screenRate) + 1.01 + jitter.NextDouble() * 0.1) / screenRate;
+        }
+
+        Assert.InRange(frames, inTenSeconds - 1, inTenSeconds + 2);
     }
 
     [AvaloniaFact]

@@ -23,10 +23,10 @@ public sealed class AutoFade(Node node)
     public void SetFadeTime(double ft)
     {
         fadeTime = ft;
-        node.Opacity = ft > 0 && fadeDuration > 0
-            ? fadeLevel + Math.Abs(ft - fadeDuration) / fadeDuration * (1 - fadeLevel)
-            : 1;
+        ChangeOpacity(ft > 0 && fadeDuration > 0 ? fadeLevel + Math.Abs(ft - fadeDuration) / fadeDuration * (1 - fadeLevel) : 1);
     }
+
+    public void ChangeOpacity(double a) => node.Opacity = a;
 
     /// <summary>One frame; true when the node is itself again.</summary>
     public bool UpdateFade()

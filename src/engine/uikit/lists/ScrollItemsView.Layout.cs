@@ -55,7 +55,7 @@ public abstract partial class ScrollItemsView
     {
         get
         {
-            if (templateSize is null && MakeRow() is { } row)
+            if (templateSize is null && CreatNewItemControl() is { } row)
             {
                 row.Control.IsVisible = false;
             }
@@ -102,7 +102,7 @@ public abstract partial class ScrollItemsView
         }
 
         var (begin, end) = FindInSight();
-        ShowRows(begin, end);
+        ShowItems(begin, end);
         foreach (var row in rows.Where(row => row.Index >= 0))
         {
             row.Control.Measure(GetItemBound(row.Index).Size);

@@ -39,7 +39,7 @@ public abstract partial class ScrollItemsView
     }
 
     /// <summary>Gives each of these items a control: a free one, else one whose item is out of sight, else a new one.</summary>
-    private void ShowRows(int begin, int end)
+    private void ShowItems(int begin, int end)
     {
         for (var i = begin; i < end; i++)
         {
@@ -50,7 +50,7 @@ public abstract partial class ScrollItemsView
 
             var row = rows.Find(row => row.Index == Row.Free)
                 ?? rows.Where(row => row.Index < begin || row.Index >= end).MinBy(row => (row.Index - end + ItemCount) % ItemCount)
-                ?? MakeRow();
+                ?? CreatNewItemControl();
             if (row is null)
             {
                 return;
@@ -62,7 +62,7 @@ public abstract partial class ScrollItemsView
         }
     }
 
-    private Row? MakeRow()
+    private Row? CreatNewItemControl()
     {
         if (itemTemplate?.Build() is not { } control)
         {

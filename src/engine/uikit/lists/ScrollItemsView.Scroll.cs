@@ -50,7 +50,7 @@ public abstract partial class ScrollItemsView
         ScrollView = this.FindAncestorOfType<ScrollViewer>();
         if (ScrollView is not null)
         {
-            ScrollView.ScrollChanged += OnScrollChanged;
+            ScrollView.ScrollChanged += OnScrollValueChanged;
         }
     }
 
@@ -58,14 +58,14 @@ public abstract partial class ScrollItemsView
     {
         if (ScrollView is not null)
         {
-            ScrollView.ScrollChanged -= OnScrollChanged;
+            ScrollView.ScrollChanged -= OnScrollValueChanged;
             ScrollView = null;
         }
 
         base.OnDetachedFromVisualTree(e);
     }
 
-    private void OnScrollChanged(object? sender, ScrollChangedEventArgs e) => onScrollValueChanged?.Invoke(GetScrollPosition());
+    private void OnScrollValueChanged(object? sender, ScrollChangedEventArgs e) => onScrollValueChanged?.Invoke(GetScrollPosition());
 
     private void ScrollToWanted(object? sender, EventArgs e)
     {

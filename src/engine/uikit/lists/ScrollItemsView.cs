@@ -107,11 +107,7 @@ public abstract partial class ScrollItemsView : Panel
             return false;
         }
 
-        if (rows.Find(row => row.Index == index) is { } row)
-        {
-            Bind(row);
-        }
-
+        BindDataItemControl(index);
         if (isRefreshItemsLayout)
         {
             InvalidateItems(index);
@@ -124,6 +120,14 @@ public abstract partial class ScrollItemsView : Panel
     public void RebindItemsControl()
     {
         foreach (var row in rows.Where(row => row.Index >= 0).ToArray())
+        {
+            Bind(row);
+        }
+    }
+
+    protected void BindDataItemControl(int index)
+    {
+        if (rows.Find(row => row.Index == index) is { } row)
         {
             Bind(row);
         }

@@ -55,10 +55,15 @@ public class TabView : StackPanel
     private void Select(TabItem? tab)
     {
         (selectedItem, isChosen) = (tab, true);
+        RefreshTabItems();
+    }
+
+    private void RefreshTabItems()
+    {
         foreach (var other in Enumerable.Reverse(Tabs))
         {
-            other.SetSelected(other == tab);
-            other.ShowTabBody(other == tab);
+            other.SetSelected(other == selectedItem);
+            other.ShowTabBody(other == selectedItem);
         }
     }
 }

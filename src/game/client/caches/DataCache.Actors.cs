@@ -35,17 +35,17 @@ partial class DataCache
             if (HasLeft(data))
             {
                 actorList.Remove(member);
-                actorListDataListeners.Tell(it => it.OnRemoved(data.id));
+                OnActorDataRemoved(data.id);
                 return;
             }
 
             member.Update(data);
-            actorListDataListeners.Tell(it => it.OnUpdated(data));
+            OnActorDataUpdated(data);
         }
         else if (data.forceId == playerForceData.id && DataPool.Instance.TryGetActorData(data.id) is { } actor)
         {
             actorList.Add(actor);
-            actorListDataListeners.Tell(it => it.OnAdded(data.id));
+            OnActorDataAdded(data.id);
         }
 
         // The world's count holds: the list also has candidates, and those whose leaving is still to be told.
@@ -60,11 +60,17 @@ partial class DataCache
         if (TryGetActor(actorId) is { } member)
         {
             actorList.Remove(member);
-            actorListDataListeners.Tell(it => it.OnRemoved(actorId));
+            OnActorDataRemoved(actorId);
         }
     }
 
     private bool HasLeft(ActorData data) =>
         (data.CheckMaskFlag(ActorData._FLAG_DEAD) && data.dead != 0)
         || (data.CheckMaskFlag(ActorData._FLAG_FORCEID) && data.forceId != playerForceData.id);
+
+    private void OnActorDataAdded(int id) => actorListDataListeners.Tell(it => it.OnAdded(id));
+
+    private void OnActorDataUpdated(ActorData data) => actorListDataListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnActorDataRemoved(int id) => actorListDataListeners.Tell(it => it.OnRemoved(id));
 }

@@ -31,12 +31,16 @@ partial class DataCache
             contestList.Add(data.Clone());
         }
 
-        contestListeners.Tell(it => it.OnUpdate(data));
+        OnContestUpdate(data);
     }
 
     public void DeleteContest(int id)
     {
         contestList.RemoveAll(it => it.id == id);
-        contestListeners.Tell(it => it.OnDelete());
+        OnContestDelete();
     }
+
+    private void OnContestUpdate(ContestData data) => contestListeners.Tell(it => it.OnUpdate(data));
+
+    private void OnContestDelete() => contestListeners.Tell(it => it.OnDelete());
 }

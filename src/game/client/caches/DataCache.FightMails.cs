@@ -34,7 +34,7 @@ partial class DataCache
             fightMailList.Add(data.Clone());
         }
 
-        fightMailListeners.Tell(it => it.OnUpdated(data));
+        OnFightMailUpdated(data);
         GameUI.Instance?.ShowMailAnimator();
     }
 
@@ -50,7 +50,11 @@ partial class DataCache
             return;
         }
 
-        fightMailListeners.Tell(it => it.OnRemoved(Math.Max(id, 0)));
+        OnFightMailRemoved(Math.Max(id, 0));
         GameUI.Instance?.ShowMailAnimator();
     }
+
+    private void OnFightMailUpdated(FightMailData data) => fightMailListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnFightMailRemoved(int id) => fightMailListeners.Tell(it => it.OnRemoved(id));
 }

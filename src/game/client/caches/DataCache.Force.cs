@@ -23,7 +23,7 @@ partial class DataCache
     public void InitForceData(ForceData data)
     {
         playerForceData.Reset(data);
-        forceDataListeners.Tell(it => it.OnInited());
+        OnForceDataInited();
     }
 
     public void UpdateForceData(ForceData data)
@@ -39,4 +39,6 @@ partial class DataCache
     }
 
     private void OnForceDataUpdated(ForceData data) => forceDataListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnForceDataInited() => forceDataListeners.Tell(it => it.OnInited());
 }

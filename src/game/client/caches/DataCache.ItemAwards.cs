@@ -28,6 +28,8 @@ partial class DataCache
             itemAwardList.Add(data.Clone());
         }
 
-        itemAwardListeners.Tell(it => it.OnUpdated(data));
+        OnItemAwardUpdated(data);
     }
+
+    private void OnItemAwardUpdated(ItemAwardData data) => itemAwardListeners.Tell(it => it.OnUpdated(data));
 }

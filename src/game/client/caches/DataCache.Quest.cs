@@ -35,7 +35,7 @@ partial class DataCache
             quest.Update(data);
         }
 
-        questListeners.Tell(it => it.OnUpdated(data));
+        OnQuestUpdated(data);
         GameUI.Instance?.ShowQuest();
     }
 
@@ -45,11 +45,17 @@ partial class DataCache
         {
             quest.id = 0;
             quest.num = 0;
-            questListeners.Tell(it => it.OnRemoved(id));
+            OnQuestRemoved(id);
         }
 
         GameUI.Instance?.ShowQuest();
     }
 
-    public void ShowQuest() => questListeners.Tell(it => it.OnShow());
+    public void ShowQuest() => OnQuestShow();
+
+    private void OnQuestUpdated(QuestData data) => questListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnQuestRemoved(short id) => questListeners.Tell(it => it.OnRemoved(id));
+
+    private void OnQuestShow() => questListeners.Tell(it => it.OnShow());
 }

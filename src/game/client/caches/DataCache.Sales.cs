@@ -22,15 +22,19 @@ partial class DataCache
         order.itemId = typeId;
         order.num = num;
         TellPool();
-        sellItemListeners.Tell(it => it.OnUpdated(typeId));
+        OnSellItemUpdated(typeId);
     }
 
     public void SellDownItem(int typeId)
     {
         playerForceData.GetSellUpItems(true).RemoveAll(it => it.itemId == typeId);
         TellPool();
-        sellItemListeners.Tell(it => it.OnRemove(typeId));
+        OnRemoveSellItem(typeId);
     }
 
     private void TellPool() => DataPool.Instance.TryGetForceData(playerForceData.id)?.Update(playerForceData);
+
+    private void OnSellItemUpdated(int typeId) => sellItemListeners.Tell(it => it.OnUpdated(typeId));
+
+    private void OnRemoveSellItem(int typeId) => sellItemListeners.Tell(it => it.OnRemove(typeId));
 }

@@ -53,20 +53,26 @@ partial class DataCache
             shopItemList.Add(data.Clone());
         }
 
-        shopItemListeners.Tell(it => it.OnUpdated(data));
+        OnShopItemUpdated(data);
     }
 
     public void ClearShopItem()
     {
         shopItemList.Clear();
         isShopRefresh = true;
-        shopItemListeners.Tell(it => it.OnClear());
+        OnClearShopItem();
         GameUI.Instance?.ShowShopRedPoint();
     }
 
     public void UpdateMeritShopData(int id, short num)
     {
         meritShopMap[id] = num;
-        meritShopListeners.Tell(it => it.OnUpdated());
+        OnMeritShopUpdated();
     }
+
+    private void OnShopItemUpdated(ShopItemData data) => shopItemListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnClearShopItem() => shopItemListeners.Tell(it => it.OnClear());
+
+    private void OnMeritShopUpdated() => meritShopListeners.Tell(it => it.OnUpdated());
 }

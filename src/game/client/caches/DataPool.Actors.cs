@@ -42,7 +42,7 @@ partial class DataPool
             SetActorName(data.id, data.name);
         }
 
-        actorDataListeners.Tell(it => it.OnUpdated(data));
+        OnActorDataUpdated(data);
     }
 
     public void RemoveActor(int actorId) => actorCache.Remove(actorId);
@@ -57,4 +57,6 @@ partial class DataPool
     }
 
     public void ClearActorDataCache() => actorCache.Clear();
+
+    private void OnActorDataUpdated(ActorData data) => actorDataListeners.Tell(it => it.OnUpdated(data));
 }

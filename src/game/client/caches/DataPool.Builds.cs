@@ -47,7 +47,7 @@ partial class DataPool
                 buildCache.Add(build.buildId, build.Clone());
             }
 
-            BuildDataListeners.Tell(it => it.OnUpdated(build));
+            OnBuildDataUpdated(build);
         }
     }
 
@@ -55,14 +55,14 @@ partial class DataPool
     {
         if (buildCache.TryAdd(data.buildId, data))
         {
-            BuildDataListeners.Tell(it => it.OnUpdated(data));
+            OnBuildDataUpdated(data);
             return;
         }
 
         var build = buildCache[data.buildId];
         build.Update(data);
         build.SetMaskValue(data.GetMaskValue());
-        BuildDataListeners.Tell(it => it.OnUpdated(build));
+        OnBuildDataUpdated(build);
     }
 
     public void AddOrUpdateProduceTeamData(ProduceTeamData team)
@@ -99,9 +99,13 @@ partial class DataPool
             builds.RemoveAt(index);
         }
 
-        BuildDataListeners.Tell(it => it.OnRemoved(build));
+        OnBuildDataRemoved(build);
         buildCache.Remove(id);
     }
 
     public void ClearBuildDataCache() => buildCache.Clear();
+
+    private void OnBuildDataUpdated(BuildData data) => BuildDataListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnBuildDataRemoved(BuildData data) => BuildDataListeners.Tell(it => it.OnRemoved(data));
 }

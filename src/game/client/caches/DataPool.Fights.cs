@@ -36,18 +36,18 @@ partial class DataPool
             fights[data.id].Update(data);
         }
 
-        OnFightsChanged(data);
+        OnFightDataUpdated(data);
     }
 
     public void RemoveFightTeamData(int id)
     {
         if (fights.Remove(id))
         {
-            OnFightsChanged(null);
+            OnFightDataUpdated(null);
         }
     }
 
-    private void OnFightsChanged(FightTeamData? data)
+    private void OnFightDataUpdated(FightTeamData? data)
     {
         fightListeners.Tell(it => it.OnUpdated(data));
         GameUI.Instance?.ShowRecallBtn();

@@ -25,13 +25,13 @@ partial class DataPool
             forceCache[data.id].Update(data);
         }
 
-        forceDataListeners.Tell(it => it.OnUpdated(data));
+        OnForceDataUpdated(data);
     }
 
     public void UpdateForceData(ForceData data)
     {
         TryGetForceData(data.id)?.Update(data);
-        forceDataListeners.Tell(it => it.OnUpdated(data));
+        OnForceDataUpdated(data);
     }
 
     public void ClearForceDataCache() => forceCache.Clear();
@@ -44,4 +44,6 @@ partial class DataPool
             DataCache.Instance.playerForceData.Update(force);
         }
     }
+
+    private void OnForceDataUpdated(ForceData data) => forceDataListeners.Tell(it => it.OnUpdated(data));
 }

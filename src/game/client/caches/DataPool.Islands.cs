@@ -30,7 +30,7 @@ partial class DataPool
             IslandCache.Add(data.id, data.Clone());
         }
 
-        IslandDataListeners.Tell(it => it.OnUpdated(data));
+        OnIslandDataUpdated(data);
     }
 
     /// <summary>Puts a building into its island's own list.</summary>
@@ -51,8 +51,10 @@ partial class DataPool
             island.GetBuilds(true).Add(buildData);
         }
 
-        IslandDataListeners.Tell(it => it.OnUpdated(island));
+        OnIslandDataUpdated(island);
     }
 
     public void ClearIslandDataCache() => IslandCache.Clear();
+
+    private void OnIslandDataUpdated(IslandData data) => IslandDataListeners.Tell(it => it.OnUpdated(data));
 }

@@ -3,9 +3,9 @@ namespace Cangming.Game.Client;
 /// <summary>The names of people, forces and islands. The dead keep theirs.</summary>
 partial class DataPool
 {
-    private readonly NameCache actorNames = new(ids => GameApp.Instance.RequestActorsName(ids));
-    private readonly NameCache forceNames = new(ids => GameApp.Instance.RequestForcesName(ids));
-    private readonly NameCache islandNames = new(ids => GameApp.Instance.RequestIslandsName(ids));
+    private readonly NameCache actorNames = new();
+    private readonly NameCache forceNames = new();
+    private readonly NameCache islandNames = new();
 
     /// <summary>Names came that somebody had asked for.</summary>
     public static event Action? NamesArrived;
@@ -52,4 +52,10 @@ partial class DataPool
     public void ClearForceNameCache() => forceNames.Clear();
 
     public void ClearIslandNameCache() => islandNames.Clear();
+
+    private void SendRequestActorName() => actorNames.Send(static ids => GameApp.Instance.RequestActorsName(ids));
+
+    private void SendRequestForceName() => forceNames.Send(static ids => GameApp.Instance.RequestForcesName(ids));
+
+    private void SendRequestIslandName() => islandNames.Send(static ids => GameApp.Instance.RequestIslandsName(ids));
 }

@@ -40,7 +40,7 @@ partial class DataPool
             skills.Add(data);
         }
 
-        skillListeners.Tell(it => it.OnUpdated(data));
+        OnSkillDataUpdated(data);
     }
 
     public void RemoveSkill(int actorId, int skillId)
@@ -48,10 +48,14 @@ partial class DataPool
         if (TryGetSkillList(actorId) is { } skills && Find(skills, skillId) is { } skill)
         {
             skills.Remove(skill);
-            skillListeners.Tell(it => it.OnRemove(skill));
+            OnSkillDataRemove(skill);
         }
     }
 
     private static SkillData? Find(List<SkillData> skills, int skillId) =>
         skills.Find(it => GSSkill.GetIdFromTypeId(it.typeId) == skillId);
+
+    private void OnSkillDataUpdated(SkillData data) => skillListeners.Tell(it => it.OnUpdated(data));
+
+    private void OnSkillDataRemove(SkillData data) => skillListeners.Tell(it => it.OnRemove(data));
 }

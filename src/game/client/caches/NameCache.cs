@@ -1,7 +1,7 @@
 namespace Cangming.Game.Client;
 
 /// <summary>Names by id, and the ids whose names the world is still to be asked for.</summary>
-internal sealed class NameCache(Action<IReadOnlyCollection<int>> request)
+internal sealed class NameCache
 {
     private readonly Dictionary<int, string> names = [];
     private readonly HashSet<int> missing = [];
@@ -26,7 +26,7 @@ internal sealed class NameCache(Action<IReadOnlyCollection<int>> request)
         return name;
     }
 
-    public void Send()
+    public void Send(Action<IReadOnlyCollection<int>> request)
     {
         if (missing.Count > 0)
         {

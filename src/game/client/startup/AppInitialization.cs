@@ -14,7 +14,7 @@ public static class AppInitialization
         AppConfig.InitInstance();
         InitTovuCoreModule();
         InitABConfigPath();
-        SDKImpl.InitInstance(new SDKForDesktop());
+        InitSDK();
         ConfigsLoader.LoadStringConfigFromResources();
         LayerHelper.Init();
     }
@@ -44,6 +44,7 @@ public static class AppInitialization
         Logger.SetTraceHandler(Log.Info);
         Logger.SetWarnHandler(Log.Warning);
         Logger.SetErrorHandler(Log.Error);
+        Logger.SetFatalHandler(_ => { });
 
         // Two records with one number would be told in the log.
         __ClassList.OnRuntimeInitialize();
@@ -73,4 +74,6 @@ public static class AppInitialization
         // The start itself shows pictures.
         ABManager.Instance.TryUseStreamingAssetsManifest();
     }
+
+    private static void InitSDK() => SDKImpl.InitInstance(OperatingSystem.IsAndroid() ? new SDKForAndroidMi() : new SDKForDesktop());
 }

@@ -89,23 +89,27 @@ partial class GameUpdater
         }
         else if (total < Much || total == essential)
         {
-            Ask(StringConfig.GetFormatValue("Update_10", total), OK, StringConfig.GetValue("Cancel"), isYes =>
-            {
-                if (isYes)
-                {
-                    updater.StartDownloading(false);
-                }
-                else
-                {
-                    Desktop.Quit();
-                }
-            });
+            Ask(StringConfig.GetFormatValue("Update_10", total), OK, StringConfig.GetValue("Cancel"), OnQueryDownloadUpdatesHandler2);
         }
         else
         {
             Ask(
                 StringConfig.GetFormatValue("Update_21", essential, total), StringConfig.GetValue("Update_22"),
-                StringConfig.GetValue("Update_23"), updater.StartDownloading);
+                StringConfig.GetValue("Update_23"), OnQueryDownloadUpdatesHandler);
+        }
+    }
+
+    private void OnQueryDownloadUpdatesHandler(bool isOnlyEssential) => mABUpdater!.StartDownloading(isOnlyEssential);
+
+    private void OnQueryDownloadUpdatesHandler2(bool isYes)
+    {
+        if (isYes)
+        {
+            mABUpdater!.StartDownloading(false);
+        }
+        else
+        {
+            Desktop.Quit();
         }
     }
 }

@@ -10,7 +10,9 @@ partial class GameUpdater
 
     public static string? GetDownloadConfigURL(string version) => LocationOf(AppConfig.Instance.UpdateConfigURL, version);
 
-    public void StartUpdateConfig() => Enter(Status.updateConfig, async () =>
+    public void StartUpdateConfig() => Enter(Status.updateConfig, DoUpdateConfig);
+
+    private async Task DoUpdateConfig()
     {
         ShowTip("Update_14");
         if (await Wait(UpdateConfigProcess.DownloadServerListWait, Step(UpdateConfigProcess.DownloadServerListStart, StartDownloadServerlist)))
@@ -22,7 +24,7 @@ partial class GameUpdater
         {
             await UpdateTables();
         }
-    });
+    }
 
     public void OnUpdateConfigFinished() => StartUpdateAB();
 

@@ -11,7 +11,9 @@ partial class GameUpdater
 {
     public static void InitConfig() => __ClassList.OnRuntimeInitialize();
 
-    public void StartInitGame() => Enter(Status.initGame, async () =>
+    public void StartInitGame() => Enter(Status.initGame, DoInitGame);
+
+    private async Task DoInitGame()
     {
         SDKImpl.Instance.OnGameUpdateFinished();
         Step(GameInitProcess.InitGameApp, GameApp.Instance.DoInit);
@@ -31,7 +33,7 @@ partial class GameUpdater
 
         Step(GameInitProcess.StartLoadLoginScene, LoginReturn.Start);
         Reach(GameInitProcess.Complete);
-    });
+    }
 
     /// <summary>Ends with whether the root of the interface is there.</summary>
     private static async Task<bool> StartLoadGlobal()

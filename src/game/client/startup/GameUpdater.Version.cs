@@ -75,25 +75,27 @@ partial class GameUpdater
             return;
         }
 
-        Enter(Status.updateEngineCode, async () =>
-        {
-            ShowTip("Update_12");
-            var updater = EngineCodeFileUpdater.StartNew(version);
-            updater.StartDownloadFile();
-            while (!updater.IsFinished && updater.Error is null)
-            {
-                progress = (int)Math.Clamp(updater.Progress * 100, 0, 99);
-                await NextFrame();
-            }
+        Enter(Status.updateEngineCode, () => DoUpdateEngineCode(version));
+    }
 
-            if ((updater.Error ?? OnUpdateEngineCodeFinished(version)) is { } error)
-            {
-                // The program that runs is whole, and the family waits.
-                FrameClock.Guard(updater.ClearEngineCodeFileSaveDirectory);
-                Warn("Update_27", error);
-                Enter(Status.updateConfig, UpdateTables);
-            }
-        });
+    private async Task DoUpdateEngineCode(string version)
+    {
+        ShowTip("Update_12");
+        var updater = EngineCodeFileUpdater.StartNew(version);
+        updater.StartDownloadFile();
+        while (!updater.IsFinished && updater.Error is null)
+        {
+            progress = (int)Math.Clamp(updater.Progress * 100, 0, 99);
+            await NextFrame();
+        }
+
+        if ((updater.Error ?? OnUpdateEngineCodeFinished(version)) is { } error)
+        {
+            // The program that runs is whole, and the family waits.
+            FrameClock.Guard(updater.ClearEngineCodeFileSaveDirectory);
+            Warn("Update_27", error);
+            Enter(Status.updateConfig, UpdateTables);
+        }
     }
 
     /// <summary>Null, or why the new files could not be put in place.</summary>

@@ -47,14 +47,18 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
         progressInfo.progressValue = progress;
     }
 
-    public void StartPrivacyPolicy() => Enter(Status.privacyPolicy, async () =>
+    public void StartPrivacyPolicy() => Enter(Status.privacyPolicy, DoPrivacyPolicy);
+
+    private async Task DoPrivacyPolicy()
     {
         await (privacyPolicy?.Ask() ?? Task.CompletedTask);
         SDKImpl.Instance.OnPrivacySuccess();
         StartCheckNetwork();
-    });
+    }
 
-    public void StartCheckNetwork() => Enter(Status.checkNetwork, async () =>
+    public void StartCheckNetwork() => Enter(Status.checkNetwork, DoCheckNetwork);
+
+    private async Task DoCheckNetwork()
     {
         if (AppConfig.Instance.HasServices && !Desktop.HasNetwork)
         {
@@ -69,7 +73,7 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
         }
 
         StartUpdateConfig();
-    });
+    }
 
     private static string? LocationOf(string? baseUrl, string version) =>
         string.IsNullOrWhiteSpace(baseUrl) ? null : $"{baseUrl}{GameVersion.loginAppName}/{version}";

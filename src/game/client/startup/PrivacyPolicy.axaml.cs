@@ -11,9 +11,9 @@ public sealed partial class PrivacyPolicy : LiveControl
     {
         InitializeComponent();
         agreeBtn.Click += (_, _) => OnAgressAndContinueClicked();
-        exitBtn.Click += (_, _) => Desktop.Quit();
+        exitBtn.Click += (_, _) => OnExitGameClicked();
         detailBtn.IsVisible = !string.IsNullOrWhiteSpace(AppConfig.Instance.PrivacyPolicySite);
-        detailBtn.Click += (_, _) => Desktop.OpenWebSite(AppConfig.Instance.PrivacyPolicySite);
+        detailBtn.Click += (_, _) => OnOpenPrivacyPolicyDetailClicked();
     }
 
     /// <summary>Ends when the player agrees; at once if they have before.</summary>
@@ -34,4 +34,8 @@ public sealed partial class PrivacyPolicy : LiveControl
         IsVisible = false;
         agreed.TrySetResult();
     }
+
+    private static void OnExitGameClicked() => Desktop.Quit();
+
+    private static void OnOpenPrivacyPolicyDetailClicked() => Desktop.OpenWebSite(AppConfig.Instance.PrivacyPolicySite);
 }

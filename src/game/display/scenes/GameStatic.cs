@@ -22,4 +22,9 @@ public sealed class GameStatic
             Log.Error("GameStatic CreateInstance failed! can't find component[GameStatic]");
         }
     }
+
+    /// <summary>It has nothing that could grow stale.</summary>
+    public void RefreshAll()
+    {
+    }
 }

@@ -97,6 +97,16 @@ public sealed class ABUpdaterTests : IDisposable
         Assert.Empty(background.downloadFaileds);
     }
 
+    [AvaloniaFact]
+    public async Task A_question_that_cannot_be_put_ends_the_update()
+    {
+        var updater = new ABUpdater();
+        updater.Init(server.Url, () => throw new FormatException("a broken text"));
+        await Frames.Until(() => updater.IsError);
+        ABManager.Instance.TryUseStreamingAssetsManifest();
+        Assert.Equal(("a broken text", "old"), (updater.errorInfo, TextOfA()));
+    }
+
     public void Dispose()
     {
         server.Dispose();

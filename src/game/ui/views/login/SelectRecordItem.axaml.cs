@@ -51,7 +51,7 @@ public sealed partial class SelectRecordItem : LiveControl
         {
             if (isOtherVersion)
             {
-                AskToClear("存档不兼容,是否清理存档?" + error);
+                MessageBox.Show("存档不兼容,是否清理存档?" + error, "确定", "取消", ConfirmClearErrorSaveRecord);
             }
             else
             {
@@ -64,7 +64,7 @@ public sealed partial class SelectRecordItem : LiveControl
     {
         if (GameApp.Instance.ExistedRecord(recordIndex))
         {
-            AskToClear($"你确定要清除存档[{recordIndex}]数据吗?");
+            MessageBox.Show($"你确定要清除存档[{recordIndex}]数据吗?", "确定", "取消", ConfirmDeleteSaveRecord);
         }
         else
         {
@@ -72,14 +72,16 @@ public sealed partial class SelectRecordItem : LiveControl
         }
     }
 
-    private void AskToClear(string question) => MessageBox.Show(question, "确定", "取消", (answer, _) =>
+    public void ConfirmClearErrorSaveRecord(byte ret, object? param) => ConfirmDeleteSaveRecord(ret, param);
+
+    public void ConfirmDeleteSaveRecord(byte ret, object? param)
     {
-        if (answer == MessageBox.Confirmed)
+        if (ret == MessageBox.Confirmed)
         {
             GameApp.Instance.ClearRecord(recordIndex);
             SetRecordDesc(null);
         }
-    });
+    }
 
     [GeneratedRegex("^角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
     private static partial Regex SummaryPattern();

@@ -6,10 +6,12 @@ public sealed class CreateRoleNameBloodItem : ChoiceButton
     public CreateRoleNameBloodItem(BloodTmpl bloodTmpl)
     {
         BloodTmpl = bloodTmpl;
-        Content = bloodTmpl.name;
+        RefreshBloodName();
     }
 
     public BloodTmpl BloodTmpl { get; }
 
     public int BloodId => BloodTmpl.id;
+
+    public void RefreshBloodName() => Content = BloodTmpl.name;
 }

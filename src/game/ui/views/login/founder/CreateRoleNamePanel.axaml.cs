@@ -27,7 +27,8 @@ public sealed partial class CreateRoleNamePanel : LiveControl
             {
                 if (item.IsChecked == true)
                 {
-                    (bloodDesc.Text, bloodGifts.Text) = (row.describe, BloodGifts.Describe(row.id));
+                    ShowBloodText(row.describe);
+                    bloodGifts.Text = BloodGifts.Describe(row.id);
                 }
             };
             bloodSelect.Children.Add(item);
@@ -58,6 +59,8 @@ public sealed partial class CreateRoleNamePanel : LiveControl
         SexItems.FirstOrDefault(it => it.SexValue == sex)?.IsChecked = true;
         RefreshAvatarImage();
     }
+
+    public void ShowBloodText(string text) => bloodDesc.Text = text;
 
     public void TrySetSelectBlood(int bloodId) => BloodItems.FirstOrDefault(it => it.BloodId == bloodId)?.IsChecked = true;
 

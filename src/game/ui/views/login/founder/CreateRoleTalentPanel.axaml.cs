@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Cangming.Game.Client;
 using Cangming.World;
@@ -24,7 +25,7 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
         InitializeComponent();
         talentItems = [.. Enumerable.Range(0, TalentPlaces).Select(_ => new CreateRoleTalentItem())];
         talentList.Children.AddRange(talentItems);
-        selectContent.itemBinding = (node, _, data) => ((CreateRoleSelectNode)node).SetData((FamilyStart)data, selectedNode.Contains(data));
+        selectContent.itemBinding = BindingSelectNodeInfo;
         backBtn.Click += (_, _) => Host.ShowDifficultyPanel();
         nextBtn.Click += (_, _) => OnNextClicked();
         advertBtn.Click += (_, _) => OnPlayAdVideoClicked();
@@ -106,6 +107,9 @@ public sealed partial class CreateRoleTalentPanel : LiveControl
     }
 
     public void ShowTalentDesc(RoleTalent talent) => talentDesc.Text = talent.describe;
+
+    public void BindingSelectNodeInfo(Control item, int index, object data) =>
+        ((CreateRoleSelectNode)item).SetData((FamilyStart)data, selectedNode.Contains(data));
 
     protected override void OnEnable()
     {
