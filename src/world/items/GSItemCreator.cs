@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>Makes every new item, with its id and its random attributes.</summary>
 public static class GSItemCreator
 {
-    private static readonly Derived<Dictionary<int, Group>> equipGenerateGroupMap = EquipGenerateInfo.Derive(InitGenerateGroupMap);
+    private static readonly Derived<Dictionary<int, Group>> equipGenerateGroupMap = EquipGenerateInfo.Derive(GroupRows);
 
     /// <summary>The highest id handed out or loaded.</summary>
     public static int maxCreateId { get; private set; }
@@ -19,7 +19,7 @@ public static class GSItemCreator
     /// <summary>For a new world, whose ids begin anew: a seeded run repeats to the last id.</summary>
     internal static void ForgetIds() => maxCreateId = 0;
 
-    private static Dictionary<int, Group> InitGenerateGroupMap() =>
+    private static Dictionary<int, Group> GroupRows() =>
         EquipGenerateInfo.configs.Values.GroupBy(row => row.groupId).ToDictionary(rows => rows.Key, rows => new Group([.. rows]));
 
     internal static GSItem Create(int id, ItemTmpl proto, int num)
