@@ -78,7 +78,7 @@ public class WorkTests
 
         var next = BuildingInfo.Find(Furnace + 1)!;
         window.Click("升级");
-        await window.Until(() => view.panel.Header as string == next.name);
+        await window.Until(() => view.panel.Header as string == $"炼丹房 · {next.name}");
         window.Click("升级");
         await estate.Read(StringConfig.GetValue("Build_5"));
         await estate.Photograph("work-7-raised");
