@@ -41,12 +41,6 @@ partial class DataPool
         SendRequestIslandName();
     }
 
-    public void SendRequestActorName() => actorNames.Send();
-
-    public void SendRequestForceName() => forceNames.Send();
-
-    public void SendRequestIslandName() => islandNames.Send();
-
     public void ClearActorNameCache() => actorNames.Clear();
 
     public void ClearForceNameCache() => forceNames.Clear();
