@@ -33,6 +33,9 @@ public sealed class FightMailTests
 
         family.fightResultMap.Remove(5);
         window.Ask("C2S_LookFightMail", new C2S_LookFightMail { id = 5 });
+        Assert.Equal(["S2C_ShowTip"], window.Received.Select(it => it.Route));
+
+        window.Ask("C2S_LookFightMail", new C2S_LookFightMail { id = 1 });
         Assert.Empty(window.Received);
     }
 

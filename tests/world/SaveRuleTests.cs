@@ -1,3 +1,4 @@
+using vrel.game.actor;
 using vrel.game.produce;
 
 namespace Cangming.World.Tests;
@@ -52,6 +53,9 @@ public sealed class SaveRuleTests : IDisposable
         string name = new('岛', 30_000);
         window.Ask("GS.RenameIsland", new RenameIsland { id = (short)world.playerForce!.homeCenterIslandId, name = name });
         world.playerForce.ChangePositionProduce(0, new PositionData { name = name });
+        int petRow = UnitCreateTmpl.configs.Values.First(static it => it.eventType == GSConstants.EAT_Pet).id;
+        GSActor pet = world.AddPet(world.playerForce, petRow, 0, world.playerForce.homeCenterIslandId)!;
+        window.Ask("C2S_ChangeName", new C2S_ChangeName { actorId = pet.id, name = name });
         Assert.True(world.Save(folder));
     }
 

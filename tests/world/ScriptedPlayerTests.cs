@@ -1,3 +1,4 @@
+using Cangming.Checker.Assets;
 using Cangming.Player;
 
 namespace Cangming.World.Tests;
@@ -21,12 +22,28 @@ public sealed class ScriptedPlayerTests : IDisposable
         Assert.InRange(family.actors.Count, 10, 500);
         Assert.True(family.completeQuest.Count >= 10, $"{family.completeQuest.Count} quests are done.");
         Assert.Contains(family.islands, static island => island.buildMgr.buildMap.Values.Any(static build => build.produceMap.Values.Any(build.IsProducing)));
+        Assert.All(family.islands, StandsOnFreeGround);
 
         Assert.True(world.Save(folder));
         GSWorld loaded = GSWorld.Load(folder, 0)!;
         Assert.Null(WorldCheck.FindFault(loaded));
         Assert.Equal(family.money, loaded.playerForce!.money);
         Play(loaded, 3);
+    }
+
+    private static void StandsOnFreeGround(GSIsland island)
+    {
+        string plan = Path.Combine(TestWorld.ContentFolder, IslandPlan.FileOf(island.tmpl.staticRes));
+        IslandGrid free = IslandPlan.Parse(File.ReadAllBytes(plan))!.ToGrid();
+        foreach (GSBuild build in island.buildMgr.buildMap.Values.Where(it => !island.tmpl.buildingConcealId.Any(id => id / 1000 == it.GetBuildType())))
+        {
+            BuildingInfo row = BuildingInfo.Find(build.typeId)!;
+            foreach ((int x, int y) in IslandGrid.Footprint(IslandGrid.BottomCell((build.x, build.y), row.width, row.height)!.Value, row.width, row.height))
+            {
+                Assert.True(free[x, y], $"{row.name} stands on cell {x}, {y}, which is blocked or taken.");
+                free[x, y] = false;
+            }
+        }
     }
 
     private static void Play(GSWorld world, int years)

@@ -18,6 +18,13 @@ public sealed class Derived<T>(Func<T> build) where T : class
         }
     }
 
+    /// <summary>Works it out now, and not when somebody waits for it.</summary>
+    public void Renew()
+    {
+        lock (building)
+            value = build();
+    }
+
     /// <summary>The next use works it out again.</summary>
     public void Forget() => value = null;
 }

@@ -59,20 +59,6 @@ partial class GameApp
 
     public void SendStartFight(int islandId) => Send(new C2S_StartFight { islandId = islandId });
 
-    /// <summary>The world answers nothing when it is asked for a replay that it does not keep.</summary>
-    public bool HasFightReplay(int fightId)
-    {
-        if (CustomGSWorld is not { playerForce: { } family } world)
-        {
-            return false;
-        }
-
-        lock (world.lockObject)
-        {
-            return family.fightResultMap.ContainsKey(fightId);
-        }
-    }
-
     public void SendUseItem(int actorId, int itemId, int num) =>
         Send(new C2S_UseItem { actorId = actorId, itemId = itemId, num = num });
 

@@ -46,7 +46,15 @@ partial class GSActor
         {
             UpdateFlair();
         }
-        else if (index == AttrShowType.attr_life && age >= GetLife())
+        else if (index == AttrShowType.attr_life)
+        {
+            ChangeLife();
+        }
+    }
+
+    private void ChangeLife()
+    {
+        if (age >= GetLife())
         {
             OnDying(EventProc.kTrigType_Actor_ExcessDying);
         }

@@ -15,7 +15,7 @@ partial class GSActor
         AttrShowType.attr_sex => sex,
         AttrShowType.attr_remaining_life => GetLife() - age,
         AttrShowType.attr_is_force_leader => force?.ActorLeader == this ? 1 : 0,
-        AttrShowType.attr_character_num => characters.Count,
+        AttrShowType.attr_character_num => GetCharacterCount(),
         AttrShowType.attr_spouse => spouse,
         AttrShowType.attr_child_num => children.Count,
         _ => 0,
@@ -95,6 +95,11 @@ partial class GSActor
         {
             RecalAttValue(false, true);
         }
+    }
+
+    /// <summary>Nothing to do: the bases follow from the realm.</summary>
+    public void InitBaseAttr(int value_yanzhi, int value_zhili, int value_tizhi, int value_qiyun)
+    {
     }
 
     /// <summary>Computes all attributes and fills life, magic points and spirit.</summary>

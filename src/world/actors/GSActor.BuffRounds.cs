@@ -7,6 +7,10 @@ partial class GSActor
 
     public void SetFightTeam(int v) => fightTeam = v;
 
+    public void SetFightDmgData(FightDmgData? data) => fightDmgData = data;
+
+    public int GetSpecialState() => specialState;
+
     public void SetSpecialState(int s) => specialState |= s;
 
     public void UnSetSpecialState(int s) => specialState &= ~s;

@@ -62,7 +62,7 @@ partial class GSActor
     }
 
     public bool CheckCanAddBuff(GSActor srcActor, BuffInfo buffPro) =>
-        (TargetTypeFlag(srcActor) & buffPro.targetLimit) != 0 && (specialState & ~buffPro.targetAddStateLimit) == 0;
+        (TargetTypeFlag(srcActor) & buffPro.targetLimit) != 0 && (GetSpecialState() & ~buffPro.targetAddStateLimit) == 0;
 
     /// <summary>1 this actor itself, 2 one of the same side (as everybody is outside fights), 128 any other.</summary>
     public int TargetTypeFlag(GSActor target) =>
@@ -165,10 +165,16 @@ partial class GSActor
 
         if (ended != null)
         {
-            foreach (GSBuff buff in ended)
-            {
-                RemoveBuff(buff);
-            }
+            RemoveWaitDestroyBuff(ended);
+        }
+    }
+
+    // The list is the caller's own: the end of one buff can end others.
+    private void RemoveWaitDestroyBuff(List<GSBuff> listWaitDestroy)
+    {
+        foreach (GSBuff buff in listWaitDestroy)
+        {
+            RemoveBuff(buff);
         }
     }
 }

@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>The characters an actor has.</summary>
 partial class GSActor
 {
+    public int GetCharacterCount() => characters.Count;
+
     public CharacterTmpl? FindCharacter(int characterId) => characters.Find(character => character.id == characterId);
 
     public void AddCharacter(int characterId) => AddCharacter(CharacterTmpl.Find(characterId));

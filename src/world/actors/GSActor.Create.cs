@@ -132,6 +132,18 @@ partial class GSActor
 
     public bool IsPet() => GetActorType() == GSConstants.EAT_Pet;
 
+    /// <summary>The same in a drawn order.</summary>
+    public static List<T> ListRandom<T>(T[] sources)
+    {
+        List<T> list = [];
+        foreach (T source in sources)
+        {
+            list.Insert(GSWorld.ran.Next(list.Count + 1), source);
+        }
+
+        return list;
+    }
+
     // Skills ask for comprehension before all attributes are worked out.
     private void UpdateWuxin() =>
         attValue[AttrShowType.attr_wuxin] = CalAttMod(baseAtt[AttrShowType.attr_wuxin], AttrShowType.attr_wuxin);

@@ -46,6 +46,8 @@ partial class GSActor
         SendDeath();
     }
 
+    public void SetReborn(bool value) => canReborn = value;
+
     /// <summary>Whom the realm and a place of rebirth allow it, comes back once.</summary>
     public void TryReborn()
     {

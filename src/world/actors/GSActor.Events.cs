@@ -13,6 +13,9 @@ partial class GSActor
     public int GetTriggerProbabilityAdd(EventTmpl e) =>
         EventAttributes.ProbabilityAdd(e, this, static (actor, index) => actor.GetAttValue(index));
 
+    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
+        eventFunctions.Run(this, funcType, param1, param2, param3, context);
+
     public bool OnExecuteEvent(EventNode context)
     {
         EventTmpl tmpl = context.eventTmpl!;

@@ -89,7 +89,7 @@ partial class GSActor
         DecodeBuffs(br);
         DecodeSkills(br);
         DecodeIds(br, eventGroup => completeEvents.Add(eventGroup));
-        DecodeBehaviour(br);
+        LoadBehavior(br);
 
         // Last, so that nothing that came back since has used them up or filled them.
         attValue[AttrShowType.attr_hp] = hp;
@@ -151,7 +151,7 @@ partial class GSActor
         }
     }
 
-    private void DecodeBehaviour(IReadableBuffer br)
+    private void LoadBehavior(IReadableBuffer br)
     {
         if (br.ReadByte() == Journey)
         {

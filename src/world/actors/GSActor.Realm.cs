@@ -38,7 +38,7 @@ partial class GSActor
         }
 
         adVideoBuffNum = 0;
-        island?.OnReikiCostChanged();
+        island?.ChangeReikiCost();
         OnBreakRealmSuccess();
         if (syncData != null)
         {

@@ -62,8 +62,8 @@ partial class GSActor
         itemMgr.EncodeAllItem(bw);
         EncodeBuffs(bw);
         EncodeSkills(bw);
-        EncodeCompleteEvents(bw);
-        EncodeBehaviour(bw);
+        SaveCompleteEvents(bw);
+        SaveBehavior(bw);
     }
 
     private static void EncodePairs(IWritableBuffer bw, OrderedDictionary<int, int> pairs)
@@ -135,7 +135,7 @@ partial class GSActor
         }
     }
 
-    private void EncodeCompleteEvents(IWritableBuffer bw)
+    private void SaveCompleteEvents(IWritableBuffer bw)
     {
         bw.WriteInt16(completeEvents.Count);
         foreach (int eventGroup in completeEvents)
@@ -144,7 +144,7 @@ partial class GSActor
         }
     }
 
-    private void EncodeBehaviour(IWritableBuffer bw)
+    private void SaveBehavior(IWritableBuffer bw)
     {
         bw.WriteByte(mBehaviour is MoveToDestination ? Journey : NoBehaviour);
         mBehaviour?.OnSave(bw);

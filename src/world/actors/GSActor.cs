@@ -75,6 +75,7 @@ public sealed partial class GSActor : IEventExecutor
     public int specialState;
     public int fightTeam;
     public GSPos fightPos = new();
+    public FightDmgData? fightDmgData;
     public readonly OrderedDictionary<int, GSBuff> mapBuff = [];
     public readonly List<FightBuffData> listFightBuff = [];
     public readonly List<int> listFightDelBuff = [];    // types of the buffs that ended in this fight

@@ -27,19 +27,27 @@ partial class GSBuff
         switch (effectType)
         {
             case EBuffEffectType.EBET_Dizzy:
-                SetCondition(target, EState.ES_Dizzy, bSet);
+                BuffEffectDizzy(target, bSet);
                 break;
             case EBuffEffectType.EBET_Tie:
-                SetCondition(target, EState.ES_Tie, bSet);
+                BuffEffectTie(target, bSet);
                 break;
             case EBuffEffectType.EBET_NoSkill:
-                SetCondition(target, EState.ES_NoSkill, bSet);
+                BuffEffectNoSkill(target, bSet);
                 break;
             case EBuffEffectType.EBET_RemoveDebuff:
-                target.RemoveAllBuff(false);
+                BuffEffectRemoveDebuff(target);
                 break;
         }
     }
+
+    public static void BuffEffectDizzy(GSActor target, bool bSet) => SetCondition(target, EState.ES_Dizzy, bSet);
+
+    public static void BuffEffectTie(GSActor target, bool bSet) => SetCondition(target, EState.ES_Tie, bSet);
+
+    public static void BuffEffectNoSkill(GSActor target, bool bSet) => SetCondition(target, EState.ES_NoSkill, bSet);
+
+    public static void BuffEffectRemoveDebuff(GSActor target) => target.RemoveAllBuff(false);
 
     private static void SetCondition(GSActor target, EState condition, bool bSet)
     {

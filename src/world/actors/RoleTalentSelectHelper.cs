@@ -8,7 +8,9 @@ public static class RoleTalentSelectHelper
     // Talents from here on belong to one kind of actor, the thousands of their ids.
     private const int FirstOfKind = 1000;
 
-    private static readonly Derived<ILookup<int, RoleTalent>> bloodTalentMap = RoleTalent.Derive(InitBloodTalentMap);
+    private static readonly Derived<ILookup<int, RoleTalent>> bloodTalentMap = RoleTalent.Derive(GroupByBlood);
+
+    public static void InitBloodTalentMap() => bloodTalentMap.Renew();
 
     /// <summary>Gives ordinary talents, by weight, until the actor has so many in all.</summary>
     public static void SelectTalentData(int num, GSActor actor)
@@ -83,5 +85,5 @@ public static class RoleTalentSelectHelper
     private static bool IsOfKind(RoleTalent talent, GSActor actor) =>
         talent.id < FirstOfKind || actor.tmpl == null || actor.tmpl.eventType == talent.id / FirstOfKind;
 
-    private static ILookup<int, RoleTalent> InitBloodTalentMap() => RoleTalent.configs.Values.Where(it => it.bloodId > 0).ToLookup(it => it.bloodId);
+    private static ILookup<int, RoleTalent> GroupByBlood() => RoleTalent.configs.Values.Where(it => it.bloodId > 0).ToLookup(it => it.bloodId);
 }

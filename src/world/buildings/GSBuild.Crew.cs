@@ -48,7 +48,7 @@ partial class GSBuild
                 if (FindWorker(id) is { } worker)
                 {
                     SetActorEffect(row, worker);
-                    worker.canReborn |= IsRebirthBuild;
+                    worker.SetReborn(worker.canReborn || IsRebirthBuild);
                 }
             }
         }

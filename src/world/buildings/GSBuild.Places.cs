@@ -50,7 +50,7 @@ partial class GSBuild
     private void Release(GSActor worker, BuildingInfo row)
     {
         UnSetActorEffect(row, worker, !IsRebirthBuild);
-        worker.canReborn &= !IsRebirthBuild;
+        worker.SetReborn(worker.canReborn && !IsRebirthBuild);
     }
 
     private void OnStaffChanged(GSProduceTeam team, GSBuild? helped)
@@ -59,7 +59,7 @@ partial class GSBuild
         helped?.TimeAnew();
         if (IsRetreat)
         {
-            isLand.OnReikiCostChanged();
+            isLand.ChangeReikiCost();
         }
     }
 

@@ -51,7 +51,7 @@ partial class GSBuild
     {
         if (row.reikiCost > 0)
         {
-            isLand.OnReikiCostChanged();
+            isLand.ChangeReikiCost();
         }
     }
 }

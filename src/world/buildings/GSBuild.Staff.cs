@@ -33,7 +33,7 @@ partial class GSBuild
         if (worker != null)
         {
             SetActorEffect(row, worker);
-            worker.canReborn |= IsRebirthBuild;
+            worker.SetReborn(worker.canReborn || IsRebirthBuild);
             host.CheckAllQuestEvent(GSQuest.QET_BuildActor, typeId, 0);
         }
 

@@ -98,7 +98,7 @@ partial class GSBuildMgr
             }
         }
 
-        island.OnReikiCostChanged();
+        island.ChangeReikiCost();
     }
 
     private static int GetIslandBuff(GSBuild? build, BuildingInfo? proto) =>

@@ -12,6 +12,9 @@ public interface IEventExecutor
     /// <summary>Carries the event out; false when it did not take place.</summary>
     bool OnExecuteEvent(EventNode context);
 
+    /// <summary>Runs one of the numbered functions of events; false when it found nothing to do.</summary>
+    bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context);
+
     /// <summary>The value of a place in a message text, or the key itself when it is unknown here.</summary>
     string EscapeValue(string v);
 }

@@ -41,6 +41,9 @@ partial class GSForce
             ? it.force.GetForcesFriendship(it.context?.otherForceId ?? 0)
             : it.force.GetAttrValue(type));
 
+    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
+        eventFunctions.Run(this, funcType, param1, param2, param3, context);
+
     public bool OnExecuteEvent(EventNode context)
     {
         EventTmpl tmpl = context.eventTmpl!;

@@ -63,9 +63,18 @@ partial class GSForce
 
     public void LookFightMail(int id)
     {
-        if (fightMailList.Exists(mail => mail.fightId == id) && fightResultMap.TryGetValue(id, out S2C_FightResult? replay))
+        if (!fightMailList.Exists(mail => mail.fightId == id))
+        {
+            return;
+        }
+
+        if (fightResultMap.TryGetValue(id, out S2C_FightResult? replay))
         {
             Send("S2C_FightResult", replay.CopyForSend());
+        }
+        else
+        {
+            PushShowTip("这一战没有回放：或是未曾交手，或是读档之前的旧事。");
         }
     }
 

@@ -83,11 +83,21 @@ partial class GSForce
         }
     }
 
+    public void CheckBuildProduceQuestEvent(GSQuest quest)
+    {
+        if (AllBuilds().Any(build => build.produceMap.Values.Any(team => team.produceId == quest.proto.parameter)))
+        {
+            quest.CheckBuildProduce(quest.proto.parameter);
+        }
+    }
+
+    public void CheckHaveBuildQuestEvent(GSQuest quest) =>
+        quest.CheckHaveBuild(quest.proto.parameter, AllBuilds().Count(build => build.typeId == quest.proto.parameter));
+
     // Some quests ask for what the family may have already.
     private void CountWhatIs(GSQuest quest)
     {
-        QuestTmpl proto = quest.proto;
-        switch (proto.type)
+        switch (quest.proto.type)
         {
             case GSQuest.QET_LeaderRealm when GetLeaderActor() is { } leader:
                 quest.CheckLeaderRealm(leader.realm);
@@ -95,11 +105,11 @@ partial class GSForce
             case GSQuest.QET_ForceActor:
                 quest.CheckForceActor(actors.Count);
                 break;
-            case GSQuest.QET_BuildProduce when AllBuilds().Any(build => build.produceMap.Values.Any(team => team.produceId == proto.parameter)):
-                quest.CheckBuildProduce(proto.parameter);
+            case GSQuest.QET_BuildProduce:
+                CheckBuildProduceQuestEvent(quest);
                 break;
             case GSQuest.QET_HaveBuild:
-                quest.CheckHaveBuild(proto.parameter, AllBuilds().Count(build => build.typeId == proto.parameter));
+                CheckHaveBuildQuestEvent(quest);
                 break;
         }
     }

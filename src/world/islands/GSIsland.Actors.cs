@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>The people on the island, in the order in which they came.</summary>
 partial class GSIsland
 {
+    public List<GSActor> GetActorList() => actors;
+
     public void AddActor(GSActor actor)
     {
         if (actors.Contains(actor))
@@ -12,7 +14,7 @@ partial class GSIsland
 
         actors.Add(actor);
         PushUpdateActorsCount();
-        OnReikiCostChanged();
+        ChangeReikiCost();
         buildMgr.ActorAddBuildBuff(actor);
     }
 
@@ -30,7 +32,7 @@ partial class GSIsland
 
         PushUpdateActorsCount();
         buildMgr.CancelActor(actor);
-        OnReikiCostChanged();
+        ChangeReikiCost();
         buildMgr.ActorRemoveBuildBuff(actor);
     }
 

@@ -14,6 +14,9 @@ partial class GSIsland
     public bool MatchAttrCondition(EventTmpl e) =>
         EventAttributes.Match(e, this, static (island, type) => island.GetAttrValue(type));
 
+    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
+        eventFunctions.Run(this, funcType, param1, param2, param3, context);
+
     public bool OnExecuteEvent(EventNode context)
     {
         EventTmpl tmpl = context.eventTmpl!;

@@ -21,8 +21,8 @@ partial class GSIsland
         }
     }
 
-    /// <summary>To be called whenever somebody here changes realm or work, or a building begins or ends work.</summary>
-    public void OnReikiCostChanged() => PushUpdateReiki();
+    /// <summary>Whenever somebody here changes realm or work, or a building begins or ends work. The sum follows by itself.</summary>
+    public void ChangeReikiCost() => PushUpdateReiki();
 
     /// <summary>One period's balance, for the player's family alone. An island that has run dry stays so until its spring is repaired.</summary>
     public void UpdateReiki()

@@ -3,10 +3,14 @@ namespace Cangming.World;
 /// <summary>Makes every new item, with its id and its random attributes.</summary>
 public static class GSItemCreator
 {
-    private static readonly Derived<Dictionary<int, Group>> equipGenerateGroupMap = EquipGenerateInfo.Derive(InitGenerateGroupMap);
+    private static readonly Derived<Dictionary<int, Group>> equipGenerateGroupMap = EquipGenerateInfo.Derive(GroupRows);
 
     /// <summary>The highest id handed out or loaded.</summary>
     public static int maxCreateId { get; private set; }
+
+    public static void InitGenerateGroupMap() => equipGenerateGroupMap.Renew();
+
+    public static Group? FindGenerateGroup(int id) => equipGenerateGroupMap.Value.GetValueOrDefault(id);
 
     public static int GetCreateNewId() => ++maxCreateId;
 
@@ -15,7 +19,7 @@ public static class GSItemCreator
     /// <summary>For a new world, whose ids begin anew: a seeded run repeats to the last id.</summary>
     internal static void ForgetIds() => maxCreateId = 0;
 
-    private static Dictionary<int, Group> InitGenerateGroupMap() =>
+    private static Dictionary<int, Group> GroupRows() =>
         EquipGenerateInfo.configs.Values.GroupBy(row => row.groupId).ToDictionary(rows => rows.Key, rows => new Group([.. rows]));
 
     internal static GSItem Create(int id, ItemTmpl proto, int num)
@@ -49,7 +53,7 @@ public static class GSItemCreator
 
     private static void AddDrawn(List<AttEffect> effects, int groupId)
     {
-        if (!equipGenerateGroupMap.Value.TryGetValue(groupId, out Group? group)
+        if (FindGenerateGroup(groupId) is not { } group
             || ConfigDataTools.SelectByChance(GSWorld.ran, group.Chances) is not (>= 0 and var drawn))
         {
             return;
@@ -71,7 +75,8 @@ public static class GSItemCreator
         }
     }
 
-    private sealed record Group(EquipGenerateInfo[] Rows)
+    /// <summary>The attributes of which one is drawn, in the order of their table.</summary>
+    public sealed record Group(EquipGenerateInfo[] Rows)
     {
         public int[] Chances { get; } = [.. Rows.Select(row => row.probability)];
     }

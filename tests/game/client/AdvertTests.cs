@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Cangming.Config;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
@@ -8,24 +9,27 @@ namespace Cangming.Game.Tests.Client;
 public class AdvertTests
 {
     [AvaloniaFact]
-    public async Task An_advert_is_rewarded_once_a_minute_and_three_times_a_day()
+    public async Task An_advert_is_rewarded_after_a_pause_and_only_so_often_a_day()
     {
         var window = await Journey.Begin();
         var clock = new HandClock();
         GameApp.Instance.Clock = clock;
         var watched = new Watched();
+        var (pause, most) = (GAMECFG.Instance.adVideoPlayCD, GAMECFG.Instance.maxShowAdVideoTimesOneDay);
 
         await Watch();
         Assert.Equal(1, watched.Times);
-        Assert.Equal("广告冷却中,请49秒后观看!", Refusal(after: 10.5));
-        clock.Pass(50);
-        await Watch();
-        clock.Pass(60);
-        await Watch();
+        Assert.Equal($"广告冷却中,请{pause - 11}秒后观看!", Refusal(after: 10.5));
+        for (var times = 1; times < most; times++)
+        {
+            clock.Pass(pause);
+            await Watch();
+        }
+
         Assert.Equal("今日观看广告次数已达上限!", Refusal(after: 3600));
         clock.Pass(24 * 3600);
         await Watch();
-        Assert.Equal(4, watched.Times);
+        Assert.Equal(most + 1, watched.Times);
 
         GameApp.Instance.Clock = TimeProvider.System;
         window.Close();

@@ -109,6 +109,28 @@ public sealed class SeaFiguresTests : IDisposable
         Assert.False(boat.OnLoadFinish(new Node(), "building/actor"));
     }
 
+    [AvaloniaFact]
+    public async Task A_name_is_shown_only_on_open_water_and_where_no_other_is()
+    {
+        var (first, second) = (Team(Foreign, 0, 10, false, 7, 8), Team(Foreign, 0, 10, false, 9));
+        second.id = 2;
+        GameActorMoveShow[] boats = [.. map.AddOrUpdateWar(first)!.warActors, .. map.AddOrUpdateWar(second)!.warActors];
+        await Frames.Until(() => boats.All(it => it.nameText is not null));
+
+        Assert.Equal([true, true, false], NamesShown(5));
+        map.RemoveWar(1);
+        Assert.True(NamesShown(6)[2]);
+        Assert.False(NamesShown(10)[2]);
+
+        bool[] NamesShown(int now)
+        {
+            Step(now, 0);
+            map.View.Camera.Position = boats[2].Position;
+            Step(now, 0);
+            return Array.ConvertAll(boats, it => it.nameText!.IsShown);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(TestFamily.Home, true)]
     [InlineData(Foreign, false)]

@@ -87,7 +87,7 @@ public class OrderTests
 
         window.Click("藏经");
         var shelves = (await estate.See<CangjingGeView>()).groups;
-        string[] learners = ["筑基", "外来门人", "三灵根", Offices.GetNames()[4]];
+        string[] learners = ["筑基", "客座弟子", "三灵根", Offices.GetNames()[4]];
         foreach (var (place, option) in learners.Index())
         {
             window.Choose(shelves.Dropdown(1, place), option);

@@ -78,7 +78,7 @@ public class WorkTests
 
         var next = BuildingInfo.Find(Furnace + 1)!;
         window.Click("升级");
-        await window.Until(() => view.panel.Header as string == next.name);
+        await window.Until(() => view.panel.Header as string == $"炼丹房 · {next.name}");
         window.Click("升级");
         await estate.Read(StringConfig.GetValue("Build_5"));
         await estate.Photograph("work-7-raised");
@@ -196,7 +196,7 @@ public class WorkTests
         Estate.Change((_, home) =>
         {
             home.reiki = 0;
-            home.OnReikiCostChanged();
+            home.ChangeReikiCost();
         });
         await window.Until(() => view.repairBtn.IsVisible);
         Assert.False(view.upgradeBtn.IsVisible);

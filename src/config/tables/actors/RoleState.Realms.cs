@@ -5,8 +5,7 @@ public sealed partial class RoleState
     public const int kMaxRealm = 30;
     public const int kRealmCount = 31;
 
-    private static readonly Derived<RoleState?[]> realms =
-        Derive<RoleState?[]>(() => [.. Enumerable.Range(0, kRealmCount).Select(Find)]);
+    private static readonly Derived<RoleState?[]> realms = Derive(InitRealms);
 
     /// <summary>As <c>Find</c>, but faster, and only up to the highest realm.</summary>
     public static RoleState? GetRealm(int realm) => (uint)realm < kRealmCount ? realms.Value[realm] : null;
@@ -21,4 +20,6 @@ public sealed partial class RoleState
         }
         return kMaxRealm;
     }
+
+    private static RoleState?[] InitRealms() => [.. Enumerable.Range(0, kRealmCount).Select(Find)];
 }

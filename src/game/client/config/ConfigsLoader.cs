@@ -1,4 +1,5 @@
 using Cangming.Engine.Bundles;
+using Cangming.World;
 
 namespace Cangming.Game.Client;
 
@@ -43,6 +44,8 @@ public sealed class ConfigsLoader
         ABObjectPool.Instance.cacheSetting.LoadConfig(fileProvider.GetJsonFile("ABOCRCFG"));
         ABFileSetting.Instance.LoadNonessentialConfig(fileProvider.TryGetFileText("ABNONESSENTIAL.txt"));
         GameTables.Load(fileProvider);
+        GSItemCreator.InitGenerateGroupMap();
+        RoleTalentSelectHelper.InitBloodTalentMap();
         ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));
         PlayerSetting.Instance.Load();
     }

@@ -15,6 +15,10 @@ public sealed class GameActorMoveShow : Node, ABObjectPool.ILoadObjectCallback
         [new(0, 0), new(-0.5, -1), new(0.5, -1), new(-1, 0), new(1, 0), new(-0.5, 1), new(0.5, 1), new(-1.5, -1), new(1.5, -1), new(1.5, 1)];
 
     private static readonly Size berthSize = new(1.45, 0.95);
+    private static readonly Point nameOffset = new(0, -0.47);
+
+    /// <summary>A usual name at its largest, which is from afar.</summary>
+    private static readonly Rect nameRoom = new(-0.7, -0.25, 1.4, 0.5);
 
     /// <summary>The boat with its line and name, beside the party's place.</summary>
     private readonly Node hull = new();
@@ -52,8 +56,13 @@ public sealed class GameActorMoveShow : Node, ABObjectPool.ILoadObjectCallback
         }
     }
 
+    public bool IsOfFamily => DataCache.Instance.TryGetActor(actorId) is not null;
+
+    /// <summary>What its name needs of the map.</summary>
+    public Rect NameArea => nameRoom.Translate(Position + hull.Position + nameOffset);
+
     /// <summary>The family's people are green, as its islands are.</summary>
-    private string Label => (DataCache.Instance.TryGetActor(actorId) is null ? "" : "<color=green>") + RichText.Escape(actorName ?? "");
+    private string Label => (IsOfFamily ? "<color=green>" : "") + RichText.Escape(actorName ?? "");
 
     /// <summary>The first place that none of these boats has.</summary>
     public static int FreeBerth(IEnumerable<GameActorMoveShow> boats) => Enumerable.Range(0, int.MaxValue).Except(boats.Select(it => it.Berth)).First();
@@ -87,7 +96,7 @@ public sealed class GameActorMoveShow : Node, ABObjectPool.ILoadObjectCallback
         if (nameText is null)
         {
             nameText = new HeadText { Name = "NameText", Layer = null, IsForNearOnly = true };
-            nameText.InitPosition(hull, new Point(0, -0.47));
+            nameText.InitPosition(hull, nameOffset);
         }
 
         nameText.InitShow(Label, Colors.White, GAMECFG.Instance.headTextSizeLoot * NameScale);

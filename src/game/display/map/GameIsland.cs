@@ -11,7 +11,7 @@ public sealed partial class GameIsland : Node, ABObjectPool.ILoadObjectCallback
     /// <summary>The outer ring of an island's picture, which its name may cover.</summary>
     private const double Foam = 0.25;
 
-    private readonly HeadText headInfo = HeadTextPool.Instance!.Aquire();
+    public HeadText headInfo { get; } = HeadTextPool.Instance!.Aquire();
 
     public GameScene Scene { get; private set; } = null!;
 

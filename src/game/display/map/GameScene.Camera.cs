@@ -6,6 +6,10 @@ namespace Cangming.Game.Display;
 /// <summary>Where the player looks.</summary>
 partial class GameScene
 {
+    /// <summary>Straight down.</summary>
+    public const float FOV_RotationX = 90;
+    public const float FOV_RotationY = 0;
+
     private readonly Node lookAtPoint = new() { Name = "lookAtPoint" };
 
     public void UpdateSceneCamera() => mSceneCamera.UpdateByTarget();
@@ -25,17 +29,15 @@ partial class GameScene
     public void Drag(Vector delta) => MoveLookAtPoint(-delta.X / View.Camera.Zoom, delta.Y / View.Camera.Zoom);
 
     /// <summary>The island under a point of the view.</summary>
-    public GameIsland? FindIslandAt(Point point)
-    {
-        var place = View.Camera.ToPlane(point);
-        return FindIslandOn((int)Math.Floor(place.X / CellSize), (int)Math.Floor(place.Y / CellSize));
-    }
+    public GameIsland? FindIslandAt(Point point) => FindIslandUnder(View.Camera.ToPlane(point));
+
+    private GameIsland? FindIslandUnder(Point place) => FindIslandOn((int)Math.Floor(place.X / CellSize), (int)Math.Floor(place.Y / CellSize));
 
     private void InitCamera()
     {
         var setting = GAMECFG.Instance;
         mSceneCamera.InitDistanceSetting(setting.FOV_Distance_Def, setting.FOV_Distance_Min, setting.FOV_Distance_Max);
-        mSceneCamera.InitRotationSetting(90, 0);
+        mSceneCamera.InitRotationSetting(FOV_RotationX, FOV_RotationY);
         mSceneCamera.ChangeDistanceByPercent(PlayerSetting.Instance.fov * 0.01f);
         mSceneCamera.SetFreeCamera(PlayerSetting.Instance.freeCamera);
         mSceneCamera.area = new Rect(MapSize);

@@ -35,6 +35,7 @@ partial class GameScene
         UpdateEntities(nowWorldTime);
         UpdateWars(nowWorldTime, dt);
         UpdateMoveActorEvents(nowWorldTime, dt);
+        MakeRoomForNames();
         updateWait += dt;
         if (updateWait >= 1)
         {

@@ -14,21 +14,23 @@ public sealed class GameWorldResources
 
     public Sprite? Find(string name) => islandSprites?.GetSprite(name);
 
-    private Sprite? Sea => sea?.GetSprite("sea");
+    private Sprite? groundMaterial => sea?.GetSprite("sea");
+
+    private Sprite? islandWarStateShowObject => Find("war");
 
     /// <summary>The sea of a map, which takes its clicks and drags.</summary>
     public SceneGroundTouch InitBackgroundRender(GameScene scene, SceneTmpl tmpl) =>
-        new(scene, Sea, new Size(tmpl.width, tmpl.height) * GameScene.CellSize);
+        new(scene, groundMaterial, new Size(tmpl.width, tmpl.height) * GameScene.CellSize);
 
-    public PictureNode? CreateIslandRender(int spIdx) => CreateRender($"{spIdx}");
+    public PictureNode? CreateIslandRender(int spIdx) => CreateRender(Find($"{spIdx}"));
 
     /// <summary>Only the picture: the entity itself takes the pointer.</summary>
-    public PictureNode? CreateEntityRender(int spIdx) => CreateRender($"{spIdx}");
+    public PictureNode? CreateEntityRender(int spIdx) => CreateRender(Find($"{spIdx}"));
 
-    public PictureNode? CreateWarRender() => CreateRender("war");
+    public PictureNode? CreateWarRender() => CreateRender(islandWarStateShowObject);
 
     /// <summary>A picture of the map, as large as in the world; none when there is no such picture.</summary>
-    private PictureNode? CreateRender(string name) => Find(name) is { } sprite
+    private static PictureNode? CreateRender(Sprite? sprite) => sprite is not null
         ? new PictureNode(sprite) { Name = "islandRender", Size = sprite.Canvas.ToSize(PixelsPerWorldUnit) }
         : null;
 

@@ -25,6 +25,16 @@ public sealed class HeadText : TextNode
     /// <summary>For names that come in crowds: from afar they would only cover each other.</summary>
     public bool IsForNearOnly { get; init; }
 
+    /// <summary>What it covered of the map when it was last drawn. Its owner must lie directly on the map.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var (place, ink) = (Position + (Parent?.Position ?? default), Extent * new Vector(PointSize, PointSize));
+            return ink.WithY(-ink.Bottom).Translate(place);
+        }
+    }
+
     public override void Draw(NodeCanvas canvas)
     {
         if (!IsForNearOnly || canvas.Zoom >= NearZoom)

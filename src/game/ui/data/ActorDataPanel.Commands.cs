@@ -35,9 +35,9 @@ partial class ActorDataPanel
 
     private void OnTalentClicked() => DescView.Show($"拥有{Data!.talent.Count - ShownTalents}个隐藏天赋");
 
-    private void OnChangeNameClicked() => MessageInputBox.Show($"请输入要修改的名字，上限{LongestName}个字", "确定", "取消", OnNameGiven, Data);
+    private void OnChangeNameClicked() => MessageInputBox.Show($"请输入要修改的名字，上限{LongestName}个字", "确定", "取消", OnChangeNameCallback, Data);
 
-    private static void OnNameGiven(byte result, string text, object? param)
+    private static void OnChangeNameCallback(byte result, string text, object? param)
     {
         if (result != MessageBox.Cancelled && param is ActorData actor && PlayerText.Check(text, LongestName) is { } name)
         {

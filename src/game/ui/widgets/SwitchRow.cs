@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Cangming.Game.Client;
 
 namespace Cangming.Game.UI;
 
@@ -15,12 +14,8 @@ public sealed class SwitchRow : WrapPanel
 
     public IEnumerable<CheckBox> Boxes => Children.OfType<CheckBox>();
 
-    /// <summary>Sends every click: the record may not know of the last one yet.</summary>
-    public static void Bind(CheckBox box, Func<bool, DataObject> request) =>
-        box.Click += (_, _) => GameApp.Instance.Send(request(box.IsChecked == true));
-
-    /// <summary>Adds a box for each name; a click sends the request for its place and its new state.</summary>
-    public void Fill(IEnumerable<string> names, Func<int, bool, DataObject>? request = null)
+    /// <summary>Adds a box for each name.</summary>
+    public void Fill(IEnumerable<string> names)
     {
         foreach (var (index, name) in names.Index())
         {
@@ -35,15 +30,10 @@ public sealed class SwitchRow : WrapPanel
             };
             Children.Add(box);
         }
-
-        if (request is not null)
-        {
-            Switched += (index, isOn) => GameApp.Instance.Send(request(index, isOn));
-        }
     }
 
     /// <summary>The boxes 1 to 5.</summary>
-    public void FillNumbers(Func<int, bool, DataObject>? request = null, string unit = "") => Fill(Enumerable.Range(1, 5).Select(it => $"{it}{unit}"), request);
+    public void FillNumbers(string unit = "") => Fill(Enumerable.Range(1, 5).Select(it => $"{it}{unit}"));
 
     public void Show(List<bool> flags)
     {

@@ -5,7 +5,7 @@ partial class GSEntity
 {
     private const int PeriodsOfCell = 5;
 
-    public int attackProbability { get; }               // a year, in ten-thousandths
+    public int attackProbability { get; private set; }  // a year, in ten-thousandths
     public int moveTargetX { get; private set; }
     public int moveTargetZ { get; private set; }
     public int moveEndTime { get; private set; }        // 0 while it lies still
@@ -14,6 +14,12 @@ partial class GSEntity
 
     /// <summary>The periods that a monster needs for so many columns and rows.</summary>
     public static int GetSailingTime(int cols, int rows) => PeriodsOfCell * (int)Math.Ceiling(Math.Sqrt(cols * cols + rows * rows));
+
+    public void InitMonsterEntity()
+    {
+        attackProbability = tmpl.monsterAttackMaxTime.ElementAtOrDefault(world.difficulty);
+        moveEndTime = 0;
+    }
 
     public void NotifyCanSeeMeForceMove() => world.playerForce?.PushMessage("GS.MoveEntity",
         new EntityMove { id = id, x = moveTargetX, y = moveTargetZ, endTime = moveEndTime });

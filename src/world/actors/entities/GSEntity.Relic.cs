@@ -11,6 +11,11 @@ partial class GSEntity
 
     public bool IsExploring => relicExploreActors.Count > 0;
 
+    /// <summary>A relic needs nothing beyond its row.</summary>
+    public void InitRelicEntity()
+    {
+    }
+
     /// <summary>Sends idle members there, who arrive together; false when none of them can go.</summary>
     public bool StartRelicExplore(EntityRelicStartExplore? recv)
     {

@@ -13,6 +13,13 @@ partial class GSEntity
     private IEnumerable<GSActor> LivingExplorers =>
         relicExploreActors.Where(it => it is { IsDead: false, force.isPlayerForce: true });
 
+    /// <summary>It may be one of the dead.</summary>
+    public GSActor? GetRelicExploreRandomActor() => IsExploring ? relicExploreActors[Roll.Next(relicExploreActors.Count)] : null;
+
+    public GSActor? GetRelicExploreMinRealmActor() => LivingExplorers.MinBy(it => it.realm);
+
+    public GSActor? GetRelicExploreMaxRealmActor() => LivingExplorers.MaxBy(it => it.realm);
+
     private GSForce? GetRelicExploreForce() => LivingExplorers.FirstOrDefault()?.force;
 
     private void TriggerEvent(int selectType, int eventGroupId)
@@ -29,9 +36,9 @@ partial class GSEntity
 
         GSActor? actor = selectType switch
         {
-            AnyExplorer => relicExploreActors[Roll.Next(relicExploreActors.Count)],
-            LowestExplorer => LivingExplorers.MinBy(it => it.realm),
-            HighestExplorer => LivingExplorers.MaxBy(it => it.realm),
+            AnyExplorer => GetRelicExploreRandomActor(),
+            LowestExplorer => GetRelicExploreMinRealmActor(),
+            HighestExplorer => GetRelicExploreMaxRealmActor(),
             _ => null,
         };
         if (actor is { IsDead: false })

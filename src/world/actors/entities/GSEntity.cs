@@ -32,7 +32,7 @@ public sealed partial class GSEntity
         tmplId = tmpl.id;
         if (tmpl.type == MonsterType)
         {
-            attackProbability = tmpl.monsterAttackMaxTime.ElementAtOrDefault(world.difficulty);
+            InitMonsterEntity();
         }
     }
 

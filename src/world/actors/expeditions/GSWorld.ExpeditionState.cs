@@ -22,6 +22,9 @@ partial class GSWorld
         }
     }
 
+    public static void SendDeleteFightTeamData(GSForce? force, int teamId) =>
+        force?.Send("S2C_DeleteFightTeam", new S2C_DeleteFightTeam { id = teamId });
+
     /// <summary>Before a save: books the way travelled so far, and forgets who no longer marches with the team.</summary>
     public void UpdateFightTeamCostTime(GSFightTeamData team)
     {

@@ -140,7 +140,7 @@ partial class GSWorld
         }
 
         mapFight.Remove(team.id);
-        playerForce?.Send("S2C_DeleteFightTeam", new S2C_DeleteFightTeam { id = team.id });
+        SendDeleteFightTeamData(playerForce, team.id);
         foreach (GSActor actor in team.GetActors(this))
         {
             EndExpedition(actor);

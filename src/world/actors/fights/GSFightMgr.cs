@@ -27,6 +27,8 @@ public static partial class GSFightMgr
 
     public static int CreateFightId() => ++fightId;
 
+    public static int GetFightId() => fightId;
+
     public static void UpdateFightId(int id) => fightId = id;
 
     /// <summary>

@@ -23,6 +23,8 @@ public sealed class GSSkill(SkillInfo proto, int actorId)
 
     public int GetId() => GetIdFromTypeId(typeId);
 
+    public int GetLevel() => typeId % 100;
+
     public bool IsStop() => state == ESST_Stop;
 
     public bool IsMajor() => state == ESST_Major;

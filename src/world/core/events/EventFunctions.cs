@@ -29,7 +29,7 @@ sealed class EventFunctions<T>(string kind) where T : IEventExecutor
         int[] calls = context.eventTmpl!.execFunc;
         for (int i = 0; i + 4 <= calls.Length; i += 4)
         {
-            if (!Run(executor, calls[i], calls[i + 1], calls[i + 2], calls[i + 3], context))
+            if (!executor.ExecFunc(calls[i], calls[i + 1], calls[i + 2], calls[i + 3], context))
             {
                 return false;
             }

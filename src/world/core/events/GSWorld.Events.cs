@@ -43,6 +43,9 @@ partial class GSWorld
     /// <summary>Changes variables of the world as the event says; the error, or null.</summary>
     public string? SetVarsValue(EventTmpl tmpl) => varContext.SetVars(tmpl.changeVar);
 
+    public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
+        eventFunctions.Run(this, funcType, param1, param2, param3, context);
+
     public bool OnExecuteEvent(EventNode context)
     {
         EventTmpl tmpl = context.eventTmpl!;

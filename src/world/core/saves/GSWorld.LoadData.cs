@@ -105,7 +105,7 @@ partial class GSWorld
             throw new SaveVersionException($"存档V数据版本[{version}]不支持!");
         }
 
-        new RecorderSummuryData().Decode(br);
+        ReadSummuryData(br);
         SetWorldStartTime(br.ReadInt32());
         actorIdGen = br.ReadInt32();
         LoadForcesAndIslands(br);
@@ -116,7 +116,7 @@ partial class GSWorld
         LoadDisasterData(br);
         LoadRewardAdTimes(br);
         LoadContestData(br);
-        LoadGatherings(br);
+        LoadGatheringTeamData(br);
         superAccelerationLastTime = br.ReadFloat();
         GSFightMgr.UpdateFightId(br.ReadInt32());
         LoadFriendship(br);

@@ -5,9 +5,8 @@ partial class GSWorld
 {
     private const byte VersionMark = 0xFF;
 
-    private void BeginFile()
+    private static void WriteSaveDataVersion()
     {
-        buf.Clear();
         buf.WriteByte(VersionMark);
         buf.WriteInt16(RECORD_DATA_VERSION);
     }
@@ -15,7 +14,8 @@ partial class GSWorld
     /// <summary>What hardly changes during a run.</summary>
     private void SaveStableData()
     {
-        BeginFile();
+        buf.Clear();
+        WriteSaveDataVersion();
         buf.WriteInt16(tmpl.id);
         buf.WriteByte(difficulty);
         buf.WriteUTF8(uuid);
@@ -34,7 +34,8 @@ partial class GSWorld
 
     private void SaveVolatileData()
     {
-        BeginFile();
+        buf.Clear();
+        WriteSaveDataVersion();
         SaveSummuryData();
         buf.WriteInt32(nowWorldTime);
         buf.WriteInt32(actorIdGen);
@@ -46,9 +47,9 @@ partial class GSWorld
         SaveDisasterData();
         SaveRewardAdTimes();
         SaveContestData();
-        SaveGatherings();
+        SaveGatheringTeamData();
         buf.WriteFloat(superAccelerationLastTime);
-        buf.WriteInt32(GSFightMgr.fightId);
+        buf.WriteInt32(GSFightMgr.GetFightId());
         SaveFriendship();
         playerForceLogData.AddMaskFlag(0);
         playerForceLogData.Encode(buf);

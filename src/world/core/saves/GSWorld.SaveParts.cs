@@ -122,7 +122,7 @@ partial class GSWorld
         }
     }
 
-    private void SaveGatherings()
+    private void SaveGatheringTeamData()
     {
         buf.WriteInt16(gatheringTeamList.Count);
         foreach (GSGatheringTeam team in gatheringTeamList)
@@ -131,7 +131,7 @@ partial class GSWorld
         }
     }
 
-    private void LoadGatherings(ByteBuffer br)
+    private void LoadGatheringTeamData(ByteBuffer br)
     {
         for (int count = br.ReadInt16(); count > 0; count--)
         {

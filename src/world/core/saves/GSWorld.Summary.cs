@@ -18,6 +18,13 @@ partial class GSWorld
         }.Encode(buf);
     }
 
+    private static RecorderSummuryData ReadSummuryData(ByteBuffer br)
+    {
+        var summary = new RecorderSummuryData();
+        summary.Decode(br);
+        return summary;
+    }
+
     /// <summary>What the list of slots shows; null when the file cannot be read.</summary>
     public static string? LoadOnlySummaryData(string dirPath, int recordIndex)
     {
@@ -36,9 +43,7 @@ partial class GSWorld
                 return "存档数据不兼容!";
             }
 
-            var summary = new RecorderSummuryData();
-            summary.Decode(br);
-            return GetSummaryDataInfo(summary, version);
+            return GetSummaryDataInfo(ReadSummuryData(br), version);
         }
         catch (Exception e)
         {

@@ -36,7 +36,7 @@ static class ActorCommands
 
     private static void ChangeName(GSForce force, C2S_ChangeName request)
     {
-        if (!string.IsNullOrEmpty(request.name))
+        if (request.name is { Length: > 0 and <= SaveBlock.LongestName })
         {
             force.world.FindActor(request.actorId)?.ChangeName(request.name);
         }

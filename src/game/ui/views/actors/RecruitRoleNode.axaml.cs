@@ -9,11 +9,15 @@ public sealed partial class RecruitRoleNode : ScrollItemsViewItem
     public RecruitRoleNode()
     {
         InitializeComponent();
-        agree.Click += (_, _) => Answer(true);
-        refuse.Click += (_, _) => Answer(false);
+        agree.Click += (_, _) => OnAgreeClicked();
+        refuse.Click += (_, _) => OnRefuseClicked();
     }
 
     protected override void OnItemSourceChanged() => actorDataPanel.SetData((ActorData)ItemSource!);
+
+    private void OnAgreeClicked() => Answer(true);
+
+    private void OnRefuseClicked() => Answer(false);
 
     private void Answer(bool isAccepted) => GameApp.Instance.SendRecruitActor(((ActorData)ItemSource!).id, isAccepted);
 }

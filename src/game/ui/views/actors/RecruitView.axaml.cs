@@ -14,15 +14,18 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        allAgree.Click += (_, _) => GameApp.Instance.SendRecruitActor(0, true);
-        allRefuse.Click += (_, _) => GameApp.Instance.SendRecruitActor(0, false);
-        advert.Click += (_, _) => PlayAdvert();
-        SwitchRow.Bind(autoToggle, isOn => new C2S_ChangeAutoRecruit { auto = isOn });
-        roots.FillNumbers((i, isOn) => new C2S_ChangeAutoRecruitRoot { index = i, auto = isOn });
-        talents.FillNumbers((i, isOn) => new C2S_ChangeAutoRecruitTalent { index = i, auto = isOn });
-        attentions.FillNumbers((i, isOn) => new C2S_ChangeAutoRecruitAttentionRoot { index = i, auto = isOn });
-        flairInputField.Changed += value => GameApp.Instance.Send(new C2S_ChangeAutoRecruitFlair { value = (short)value });
-        wuxinInputField.Changed += value => GameApp.Instance.Send(new C2S_ChangeAutoRecruitWuxin { value = (short)value });
+        allAgree.Click += (_, _) => OnAllAgreeClicked();
+        allRefuse.Click += (_, _) => OnAllRefuseClicked();
+        advert.Click += (_, _) => OnShowAdVideoClicked();
+        autoToggle.Click += (_, _) => OnAutoRecruitChange(autoToggle.IsChecked == true);
+        roots.FillNumbers();
+        talents.FillNumbers();
+        attentions.FillNumbers();
+        roots.Switched += SendChangeRoot;
+        talents.Switched += SendChangeTalent;
+        attentions.Switched += SendChangeAttention;
+        flairInputField.Changed += CheckSendChangeFlair;
+        wuxinInputField.Changed += CheckSendChangeWuxin;
     }
 
     private static ForceData Family => DataCache.Instance.playerForceData;
@@ -35,7 +38,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
             {
                 if (result == MessageBox.Confirmed)
                 {
-                    PlayAdvert();
+                    OnShowAdVideoClicked();
                 }
             });
         }
@@ -63,12 +66,32 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
     {
         DataCache.Instance.AddActorDataListener(this);
         UpdateRoleList();
-        ShowSettings();
+        UpdateAutoRecruit();
     }
 
     protected override void OnDisable() => DataCache.Instance.RemoveActorDataListener(this);
 
-    private static void PlayAdvert() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
+    private static void OnShowAdVideoClicked() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
+
+    private static void OnAllAgreeClicked() => GameApp.Instance.SendRecruitActor(0, true);
+
+    private static void OnAllRefuseClicked() => GameApp.Instance.SendRecruitActor(0, false);
+
+    // Every click is sent: the record may not know of the last one yet.
+    private static void OnAutoRecruitChange(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAutoRecruit { auto = isSelect });
+
+    private static void SendChangeRoot(int index, bool isSelect) =>
+        GameApp.Instance.Send(new C2S_ChangeAutoRecruitRoot { index = index, auto = isSelect });
+
+    private static void SendChangeTalent(int index, bool isSelect) =>
+        GameApp.Instance.Send(new C2S_ChangeAutoRecruitTalent { index = index, auto = isSelect });
+
+    private static void SendChangeAttention(int index, bool isSelect) =>
+        GameApp.Instance.Send(new C2S_ChangeAutoRecruitAttentionRoot { index = index, auto = isSelect });
+
+    private static void CheckSendChangeFlair(int value) => GameApp.Instance.Send(new C2S_ChangeAutoRecruitFlair { value = (short)value });
+
+    private static void CheckSendChangeWuxin(int value) => GameApp.Instance.Send(new C2S_ChangeAutoRecruitWuxin { value = (short)value });
 
     private static IEnumerable<ActorData> Candidates() =>
         DataCache.Instance.GetActorList().Where(it => it.islandId == 0).OrderByDescending(it => it.realm);
@@ -84,7 +107,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         allAgree.IsEnabled = allRefuse.IsEnabled = hasAny;
     }
 
-    private void ShowSettings()
+    private void UpdateAutoRecruit()
     {
         autoToggle.IsChecked = Family.autoRecruit;
         roots.Show(Family.autoRecruitRoot);

@@ -9,28 +9,17 @@ partial class RoleInfoView
     private void InitCommands()
     {
         positionDropdown.SelectionChanged += (_, _) => OnChangePositionClicked(positionDropdown.SelectedIndex);
-        autoEquipToggle.IsCheckedChanged += (_, _) =>
-            Send(new C2S_ActorChangeAutoEquip { actorId = actor.id, auto = autoEquipToggle.IsChecked == true });
-        professionLvUpToggle.IsCheckedChanged += (_, _) =>
-            Send(new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = professionLvUpToggle.IsChecked == true });
-        buffButton.Click += (_, _) => GameUI.OpenView("BuffView", actor);
-        bagButton.Click += (_, _) => GameUI.OpenView(nameof(BagView), actor);
-        equipButton.Click += (_, _) =>
-        {
-            (EquipView.actor, EquipView.isEquip) = (actor, true);
-            GameUI.OpenView(nameof(EquipView), null);
-        };
-
+        autoEquipToggle.IsCheckedChanged += (_, _) => OnChangeAutoEquipClicked(autoEquipToggle.IsChecked == true);
+        professionLvUpToggle.IsCheckedChanged += (_, _) => OnChangeAutoProfessionLvUpClicked(professionLvUpToggle.IsChecked == true);
+        buffButton.Click += (_, _) => OnBuffClicked();
+        bagButton.Click += (_, _) => OnOpenBag();
+        equipButton.Click += (_, _) => OnOpenEquipView();
         btnKickOut.Click += (_, _) => OnKickOutClicked();
         medicineBtn.Click += (_, _) => OnUseMedicineClicked();
-        islandBtn.Click += (_, _) => GameUI.OpenView("IslandDetailView", DataPool.Instance.TryGetIslandData(actor.islandId));
-        warehouseButton.Click += (_, _) =>
-        {
-            WarehouseView.actorId = actor.id;
-            GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Medicine);
-        };
-        lastButton.Click += (_, _) => Step(-1);
-        nextButton.Click += (_, _) => Step(1);
+        islandBtn.Click += (_, _) => OnIslandClicked();
+        warehouseButton.Click += (_, _) => OnOpenWarehouseView();
+        lastButton.Click += (_, _) => OnLastClicked();
+        nextButton.Click += (_, _) => OnNextClicked();
     }
 
     private void Send(DataObject request)
@@ -48,6 +37,32 @@ partial class RoleInfoView
             Send(new C2S_ActorChangePosition { actorId = actor.id, position = (byte)index });
         }
     }
+
+    private void OnChangeAutoEquipClicked(bool on) => Send(new C2S_ActorChangeAutoEquip { actorId = actor.id, auto = on });
+
+    private void OnChangeAutoProfessionLvUpClicked(bool on) => Send(new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = on });
+
+    private void OnBuffClicked() => GameUI.OpenView("BuffView", actor);
+
+    private void OnOpenBag() => GameUI.OpenView(nameof(BagView), actor);
+
+    private void OnOpenEquipView()
+    {
+        (EquipView.actor, EquipView.isEquip) = (actor, true);
+        GameUI.OpenView(nameof(EquipView), null);
+    }
+
+    private void OnIslandClicked() => GameUI.OpenView("IslandDetailView", DataPool.Instance.TryGetIslandData(actor.islandId));
+
+    private void OnOpenWarehouseView()
+    {
+        WarehouseView.SetActorId(actor.id);
+        GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Medicine);
+    }
+
+    private void OnLastClicked() => Step(-1);
+
+    private void OnNextClicked() => Step(1);
 
     // Through the list that was open last.
     private void Step(int by)

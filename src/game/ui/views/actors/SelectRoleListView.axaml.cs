@@ -100,6 +100,11 @@ public sealed partial class SelectRoleListView : GameView
             RefreshShow();
         }
 
+        OnClicked();
+    }
+
+    public static void OnClicked()
+    {
         resultCallback?.Invoke(MessageBox.Confirmed, obj);
         if (autoClose)
         {

@@ -17,5 +17,7 @@ public sealed partial class SelectRoleNode : ScrollItemsViewItem
         mark.Opacity = SelectRoleListView.showSelect && SelectRoleListView.selectRole.Contains(actor.id) ? 1 : 0;
     }
 
-    protected override void OnPointerClick() => SelectRoleListView.Choose(((ActorData)ItemSource!).id);
+    protected override void OnPointerClick() => OnClicked();
+
+    private void OnClicked() => SelectRoleListView.Choose(((ActorData)ItemSource!).id);
 }

@@ -102,13 +102,15 @@ public sealed partial class SkillNode : LiveControl
     {
         if (SkillInfo.Find(skillTypeId) is { } row)
         {
-            MessageBox.Show($"是否确认遗忘{row.name}", "确认", "取消", (result, _) =>
-            {
-                if (result == MessageBox.Confirmed)
-                {
-                    GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = row.id });
-                }
-            });
+            MessageBox.Show($"是否确认遗忘{row.name}", "确认", "取消", OnRemoveCallback, row.id);
+        }
+    }
+
+    private void OnRemoveCallback(byte result, object? param)
+    {
+        if (result == MessageBox.Confirmed && param is int skillId)
+        {
+            GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = skillId });
         }
     }
 }

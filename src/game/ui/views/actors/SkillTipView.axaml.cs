@@ -99,12 +99,14 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         }
     }
 
-    private static void OnForgetClicked() => MessageBox.Show("是否遗忘功法", "确认", "取消", (result, _) =>
+    private static void OnForgetClicked() => MessageBox.Show("是否遗忘功法", "确认", "取消", ForgetCallBack);
+
+    private static void ForgetCallBack(byte result, object? param)
     {
         if (result == MessageBox.Confirmed && skill is not null)
         {
             GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId) });
             GameUI.CloseView(nameof(SkillTipView));
         }
-    });
+    }
 }

@@ -14,7 +14,7 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
         .DefaultIfEmpty()
         .Min();
 
-    protected override void OnItemSourceChanged()
+    public void RefreshUI()
     {
         if (ItemSource is MakingItemInfo recipe)
         {
@@ -23,6 +23,8 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
             num.Text = CountBatches(recipe) is >= 1 and var batches ? $"{batches}" : "";
         }
     }
+
+    protected override void OnItemSourceChanged() => RefreshUI();
 
     protected override void ShowSelect(bool isSelected) => select.IsVisible = isSelected;
 

@@ -18,7 +18,7 @@ public sealed partial class SelectProduceView : GameView
         Instance = this;
         panel.CloseClicked += (_, _) => Close();
         okBtn.Click += (_, _) => OnClicked();
-        produceListView.OnSelectIndexChanged = _ => UpdateProduce();
+        produceListView.OnSelectIndexChanged = OnProduceSelectChanged;
     }
 
     public static SelectProduceView? Instance { get; private set; }
@@ -53,10 +53,15 @@ public sealed partial class SelectProduceView : GameView
         produceListView.SetScrollPosition(0, 1 - (double)(produceListView.SelectedIndex / produceListView.groupNum) / lastRow);
     }
 
+    private void OnProduceSelectChanged(int index)
+    {
+        produceId = (produceListView.SelectedItem as MakingItemInfo)?.id ?? 0;
+        UpdateProduce();
+    }
+
     private void UpdateProduce()
     {
         var recipe = produceListView.SelectedItem as MakingItemInfo;
-        produceId = recipe?.id ?? 0;
         details.IsVisible = recipe is not null;
         emptyText.IsVisible = recipe is null;
         if (recipe is null)

@@ -80,6 +80,8 @@ public sealed partial class IslandView : GameView, ActorListView.ICallBack
         }
     }
 
+    string ActorListView.ICallBack.Title => "岛上的人";
+
     public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
     public void OnClicked(ActorData data) => GameUI.OpenView(nameof(RoleInfoView), data);

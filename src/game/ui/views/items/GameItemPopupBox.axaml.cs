@@ -97,13 +97,18 @@ public sealed partial class GameItemPopupBox : LiveControl
 
     private void OnPressed(object? sender, PointerPressedEventArgs e)
     {
-        var hit = GameUI.PointerTest(e.GetPosition(window));
-        var isWithin = hit is not null && popupPanel.IsVisualAncestorOf(hit);
-        var isOnShortText = hit == itemPropDesc && scroll.ScrollBarMaximum.Y <= 0;
-        if (!isWithin || isOnShortText)
+        if (IsPointerClose(e.GetPosition(window)))
         {
             DelayHide(TimeToHide);
         }
+    }
+
+    private bool IsPointerClose(Point point)
+    {
+        var hit = GameUI.PointerTest(point);
+        var isWithin = hit is not null && popupPanel.IsVisualAncestorOf(hit);
+        var isOnShortText = hit == itemPropDesc && scroll.ScrollBarMaximum.Y <= 0;
+        return !isWithin || isOnShortText;
     }
 
     private void InitMenusShow(int menuShowFlag, object? context)

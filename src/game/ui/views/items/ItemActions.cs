@@ -20,31 +20,28 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         switch (flag)
         {
             case GameItemPopupBox.kMenuFlagSell:
-                PutOnStall();
+                OnSellUpClicked();
                 break;
             case GameItemPopupBox.kMenuFlagUse or GameItemPopupBox.kMenuFlagEat:
-                Use();
+                SelectActorUse();
                 break;
             case GameItemPopupBox.kMenuFlagPutToWare:
                 MoveToWare();
                 break;
             case GameItemPopupBox.kMenuFlagEquip:
-                ForSomebody("谁来穿戴", CheckActorList(), Equip);
+                SelectActorEquip();
                 break;
             case GameItemPopupBox.kMenuFlagPutToBag:
-                GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
+                OnUnEquipClicked();
                 break;
             case GameItemPopupBox.kMenuFlagLearnSkill:
-                ForSomebody(
-                    "谁来研习",
-                    Residents.Where(it => SkillLearning.Check(proto.skillId, new ActorPupil(it), it.learnSkillTypeId > 0) == 0),
-                    id => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id }));
+                ForSomebody("谁来研习", CheckLearnSkillActorList(), SendLearnSkill);
                 break;
             case GameItemPopupBox.kMenuFlagAward:
-                Pick("谁来领", Residents, Award, isRepeated: true);
+                OnAwardClicked();
                 break;
             case GameItemPopupBox.kMenuFlagAllUse:
-                GameApp.Instance.SendUseItem(actorId, item.id, item.num);
+                OnAllUseClicked();
                 break;
         }
     }
@@ -70,7 +67,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
     }
 
-    private void PutOnStall()
+    private void OnSellUpClicked()
     {
         if (DataPool.Instance.GetBuildMap().Values.Any(it => GSBuildMgr.GetBuildType(it.typeId) == StallType
             && DataPool.Instance.TryGetIslandData(it.islandId)?.hostForce == DataCache.Instance.playerForceData.id))
@@ -84,7 +81,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
     }
 
-    private void Use()
+    private void SelectActorUse()
     {
         if (actorId > 0 || proto.rewardId >= 1)
         {
@@ -96,13 +93,23 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
     }
 
-    private void Equip(int id)
+    private void OnAllUseClicked() => GameApp.Instance.SendUseItem(actorId, item.id, item.num);
+
+    private void SelectActorEquip() => ForSomebody("谁来穿戴", CheckActorList(), OnSelectActorEquipCallBack);
+
+    private void OnSelectActorEquipCallBack(int id)
     {
         ItemReceipt.Await(item, id, "换上了");
         GameApp.Instance.SendEquipUp(id, item.id);
     }
 
-    private void Award(int id)
+    private void OnUnEquipClicked() => GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
+
+    private void SendLearnSkill(int id) => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id });
+
+    private void OnAwardClicked() => Pick("谁来领", Residents, OnAwardClickedCallBack, isRepeated: true);
+
+    private void OnAwardClickedCallBack(int id)
     {
         ItemReceipt.Await(item, id, "领了");
         GameApp.Instance.Send(new C2S_ItemAward { itemId = item.id, actorId = id });
@@ -119,6 +126,9 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private IEnumerable<ActorData> CheckActorList() => Residents.Where(it =>
         it.forceId == DataCache.Instance.playerForceData.id && proto.state is [var lowest, var highest, ..] && it.realm >= lowest && it.realm <= highest);
+
+    private IEnumerable<ActorData> CheckLearnSkillActorList() =>
+        Residents.Where(it => SkillLearning.Check(proto.skillId, new ActorPupil(it), it.learnSkillTypeId > 0) == 0);
 
     private void ForSomebody(string question, IEnumerable<ActorData> candidates, Action<int> action)
     {

@@ -12,7 +12,15 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
         PointerEntered += (_, _) => this.FindAncestorOfType<SelectItemView>()?.Describe(ItemSource as ItemData);
     }
 
-    protected override void OnItemSourceChanged() => show.Show((ItemData)ItemSource!);
+    public void SetData(ItemData item) => show.Show(item);
 
-    protected override void OnPointerClick() => SelectItemView.Choose((ItemData)ItemSource!);
+    public void OnClicked()
+    {
+        SelectItemView.SetSelectItem((ItemData)ItemSource!);
+        SelectItemView.OnClicked();
+    }
+
+    protected override void OnItemSourceChanged() => SetData((ItemData)ItemSource!);
+
+    protected override void OnPointerClick() => OnClicked();
 }

@@ -28,9 +28,10 @@ public sealed partial class SelectItemView : GameView
         (itemList, resultCallback, obj) = (list, callback, context);
     }
 
-    internal static void Choose(ItemData item)
+    public static void SetSelectItem(ItemData item) => selectItem = item;
+
+    public static void OnClicked()
     {
-        selectItem = item;
         resultCallback?.Invoke(MessageBox.Confirmed, obj);
         GameUI.CloseView(nameof(SelectItemView));
     }

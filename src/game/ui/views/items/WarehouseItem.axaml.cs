@@ -19,6 +19,10 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
     /// <summary>Whether a click shows the item.</summary>
     public bool showItemTip { get; set; } = true;
 
+    public void SetActorId(int id) => actorId = id;
+
+    public void ShowItemTip(bool show) => showItemTip = show;
+
     /// <summary>What can be done with an item where it lies.</summary>
     public static int GetMenuFlags(ItemData item, ItemTmpl proto)
     {
@@ -38,24 +42,30 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
         return place | use | (proto.eatItem >= 1 ? GameItemPopupBox.kMenuFlagEat : 0);
     }
 
-    protected override void OnItemSourceChanged()
+    public void RefreshUI()
     {
         var item = ItemSource as ItemData;
         press.Show(item?.id ?? 0);
         show.Show(item);
     }
 
+    protected override void OnItemSourceChanged() => RefreshUI();
+
     protected override void OnPointerClick()
     {
         if (ItemSource is ItemData item)
         {
-            if (showItemTip && ItemTmpl.Find(item.itemTmplId) is { } proto)
-            {
-                GameUI.Instance?.itemPopupBox.ShowItem(item, this, GetMenuFlags(item, proto), item);
-                GameUI.Instance?.itemPopupBox.SetActorId(actorId);
-            }
-
+            ShowItemPopup(item);
             ParentView!.SelectedIndex = ItemIndex;
+        }
+    }
+
+    private void ShowItemPopup(ItemData item)
+    {
+        if (showItemTip && ItemTmpl.Find(item.itemTmplId) is { } proto)
+        {
+            GameUI.Instance?.itemPopupBox.ShowItem(item, this, GetMenuFlags(item, proto), item);
+            GameUI.Instance?.itemPopupBox.SetActorId(actorId);
         }
     }
 }

@@ -14,13 +14,15 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
         ItemShelf.AddTabs(tab);
         panel.CloseClicked += (_, _) => Close();
         tab.OnSelectedChanged += _ => OnTabChanged();
-        stack.Click += (_, _) => GameApp.Instance.Send(new C2S_ItemStack());
-        equip.Click += (_, _) => GameUI.OpenView(nameof(EquipView), null);
-        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).actorId = user;
+        stack.Click += (_, _) => OnStackClicked();
+        equip.Click += (_, _) => OnOpenEquipView();
+        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).SetActorId(user);
     }
 
     /// <summary>The person for whom it is opened next; 0 for the whole family.</summary>
     public static int actorId { get; set; }
+
+    public static void SetActorId(int id) => actorId = id;
 
     /// <summary>Takes the number of a tab, also as text.</summary>
     public override bool OnBeforeOpen(object? param)
@@ -59,6 +61,10 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
         DataPool.Instance.RemoveItemListener(this);
         DataCache.Instance.RemoveForceDataListener(this);
     }
+
+    private static void OnStackClicked() => GameApp.Instance.Send(new C2S_ItemStack());
+
+    private static void OnOpenEquipView() => GameUI.OpenView(nameof(EquipView), null);
 
     private void OnTabChanged()
     {

@@ -17,6 +17,18 @@ public sealed partial class GameOverView : GameView
     {
     }
 
+    public void Show()
+    {
+        IsVisible = true;
+        RefreshGameInfo();
+    }
+
+    public void Hide() => IsVisible = false;
+
+    public void RefreshGameInfo() => gameInfo.Text = GameScene.Current?.GetCurrentGameWorldCanAquireMerits() is >= 1 and var merits
+        ? $"游戏结束，获得{merits}点功德点携带进入下一局游戏!"
+        : "游戏结束!";
+
     public static void OnRestarGame() => LoginReturn.Start();
 
     public static void OnExitGame() => Desktop.Quit();

@@ -17,8 +17,8 @@ public sealed partial class SetView : GameView
         autoSaveRecordTimeOptions = [.. autoSaveRecordTime.Children.OfType<ChoiceButton>().Where(it => it != neverSave)];
 
         // Clicks alone: what is shown when the view opens changes nothing.
-        musicSwitch.Click += (_, _) => Store(it => it.ChangeMusicEffectVolume(Volume(musicSwitch.IsChecked)));
-        audioSwitch.Click += (_, _) => Store(it => it.ChangeAudioEffectVolume(Volume(audioSwitch.IsChecked)));
+        musicSwitch.Click += (_, _) => OnMusicSwitchChanged(musicSwitch.IsChecked == true);
+        audioSwitch.Click += (_, _) => OnAudioSwitchChanged(audioSwitch.IsChecked == true);
         foreach (var option in autoSaveRecordTimeOptions.Append(neverSave))
         {
             option.Click += (_, _) => GameApp.Instance.SetAutoSaveRecordTimeIndex(Array.IndexOf(autoSaveRecordTimeOptions, option));
@@ -29,7 +29,7 @@ public sealed partial class SetView : GameView
         screenSwitch.Click += (_, _) => FullScreen.Toggle();
         foreach (var item in AccelerationItems)
         {
-            item.Click += (_, _) => OnAccelerationSelectChanged(item);
+            item.Click += (_, _) => item.OnSelectChanged(true);
         }
 
         addAccelerationBtn.Click += (_, _) => OnAddSuperAccelerationClicked();
@@ -53,6 +53,10 @@ public sealed partial class SetView : GameView
         SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
     }
 
+    public static void OnMusicSwitchChanged(bool isOn) => Store(it => it.ChangeMusicEffectVolume(Volume(isOn)));
+
+    public static void OnAudioSwitchChanged(bool isOn) => Store(it => it.ChangeAudioEffectVolume(Volume(isOn)));
+
     public static void OnQuestSwitchChanged(bool isOn)
     {
         Store(it => it.ChangeShowQuest(isOn));
@@ -67,6 +71,9 @@ public sealed partial class SetView : GameView
 
     public void SetAutoSaveRecordTimeSelect(int index) =>
         (autoSaveRecordTimeOptions.ElementAtOrDefault(index) ?? neverSave).IsChecked = true;
+
+    /// <summary>0 when no speed is pressed.</summary>
+    public float GetSelectAcceleration() => AccelerationItems.FirstOrDefault(it => it.IsChecked == true)?.AccelerationValue ?? 0;
 
     public void SetSelectAcceleration(float value)
     {
@@ -108,5 +115,5 @@ public sealed partial class SetView : GameView
         PlayerSetting.Instance.Save();
     }
 
-    private static byte Volume(bool? isOn) => isOn == true ? (byte)100 : (byte)0;
+    private static byte Volume(bool isOn) => isOn ? (byte)100 : (byte)0;
 }

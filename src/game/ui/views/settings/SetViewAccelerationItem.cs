@@ -6,5 +6,15 @@ public sealed class SetViewAccelerationItem : ChoiceButton
     public float AccelerationValue { get; set; }
 
     /// <summary>Is pressed when the world runs at this speed; one that was never set runs at 1.</summary>
-    public void ShowSpeed(float speed) => IsChecked = Math.Abs(AccelerationValue - Math.Max(speed, 1)) < 1e-6 * AccelerationValue;
+    public void ShowSpeed(float speed) => ShowSelect(Math.Abs(AccelerationValue - Math.Max(speed, 1)) < 1e-6 * AccelerationValue);
+
+    public void ShowSelect(bool v) => IsChecked = v;
+
+    public void OnSelectChanged(bool isSelect)
+    {
+        if (isSelect)
+        {
+            SetView.OnAccelerationSelectChanged(this);
+        }
+    }
 }

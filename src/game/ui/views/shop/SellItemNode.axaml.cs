@@ -15,8 +15,8 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
     public SellItemNode()
     {
         InitializeComponent();
-        remove.Click += (_, _) => GameApp.Instance.Send(new C2S_SellDownItem { typeId = data!.itemId });
-        change.Click += (_, _) => MessageInputBox.Show("请输入出售道具数量", GSConstants.STR_Ok, GSConstants.STR_Cancel, OnNumberGiven, data);
+        remove.Click += (_, _) => OnRemoveClicked();
+        change.Click += (_, _) => OnChangeClicked();
     }
 
     public void SetData(BuildShopSell entry)
@@ -37,7 +37,11 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
             ? (short)BigInteger.Clamp(number, 1, MostOffered)
             : null;
 
-    private static void OnNumberGiven(byte result, string text, object? param)
+    private void OnRemoveClicked() => GameApp.Instance.Send(new C2S_SellDownItem { typeId = data!.itemId });
+
+    private void OnChangeClicked() => MessageInputBox.Show("请输入出售道具数量", GSConstants.STR_Ok, GSConstants.STR_Cancel, OnChangeCallback, data);
+
+    private static void OnChangeCallback(byte result, string text, object? param)
     {
         if (result == MessageBox.Confirmed && param is BuildShopSell entry && ReadNumber(text.Trim()) is { } number)
         {

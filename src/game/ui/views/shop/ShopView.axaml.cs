@@ -22,8 +22,8 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
         ItemContent.OnSelectIndexChanged = _ => UpdateButtons();
         buyBtn.Click += (_, _) => OnBuyClicked();
         saleBtn.Click += (_, _) => OnSaleClicked();
-        refreshBtn.Click += (_, _) => GameApp.Instance.Send(new C2S_ShopRefresh());
-        advertBtn.Click += (_, _) => GameApp.Instance.PlayAdVideo(RefreshAdvert, null, 0);
+        refreshBtn.Click += (_, _) => OnRefreshClicked();
+        advertBtn.Click += (_, _) => OnShowAdVideoClicked();
     }
 
     private bool IsBuying => tab.SelectedIndex <= 0;
@@ -63,6 +63,10 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
             UpdateShopList();
         }
     }
+
+    private static void OnRefreshClicked() => GameApp.Instance.Send(new C2S_ShopRefresh());
+
+    private static void OnShowAdVideoClicked() => GameApp.Instance.PlayAdVideo(RefreshAdvert, null, 0);
 
     private void UpdateMoney()
     {

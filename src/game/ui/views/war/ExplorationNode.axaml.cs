@@ -14,6 +14,8 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
         lookBtn.Click += (_, _) => OnLookClicked();
     }
 
+    string ActorListView.ICallBack.Title => "来犯的人";
+
     public void SetData(FightTeamData? team)
     {
         fight = team;

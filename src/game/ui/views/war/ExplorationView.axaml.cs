@@ -6,6 +6,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The armies that are on their way to an island of the family.</summary>
 public sealed partial class ExplorationView : GameView, DataPool.IFightListener
 {
+    private readonly List<FightTeamData> fightList = [];
+
     public ExplorationView()
     {
         InitializeComponent();
@@ -23,7 +25,9 @@ public sealed partial class ExplorationView : GameView, DataPool.IFightListener
 
     public void UpdateInfo()
     {
-        fightView.SetItems(DataPool.Instance.GetIncomingAttacks().ToList());
+        fightList.Clear();
+        fightList.AddRange(DataPool.Instance.GetIncomingAttacks());
+        fightView.SetItems(fightList);
         emptyTxt.IsVisible = fightView.ItemCount == 0;
     }
 

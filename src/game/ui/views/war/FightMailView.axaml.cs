@@ -6,8 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The reports of the family's fights, the newest first, and the way to their replays.</summary>
 public sealed partial class FightMailView : GameView, DataCache.IFightMailListener
 {
-    private const float TipTime = 3;
-
     public FightMailView()
     {
         InitializeComponent();
@@ -65,15 +63,9 @@ public sealed partial class FightMailView : GameView, DataCache.IFightMailListen
 
     public void OnLookFightMailClicked()
     {
-        if (showFightMail is not { } mail)
+        if (showFightMail is { } mail)
         {
-            return;
-        }
-
-        GameApp.Instance.Send(new C2S_LookFightMail { id = mail.fightId });
-        if (!GameApp.Instance.HasFightReplay(mail.fightId))
-        {
-            Tip.Show("这一战没有回放：或是未曾交手，或是读档之前的旧事。", TipTime);
+            GameApp.Instance.Send(new C2S_LookFightMail { id = mail.fightId });
         }
     }
 

@@ -22,6 +22,8 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         cancelButton.Click += (_, _) => OnCancelClicked();
     }
 
+    string ActorListView.ICallBack.Title => "选人去探遗迹";
+
     public override bool OnBeforeOpen(object? param)
     {
         if (param is GameEntity site)

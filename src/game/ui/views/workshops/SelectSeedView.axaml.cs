@@ -68,7 +68,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
         }
     }
 
-    private static void BindingInfo(Control itemControl, int itemIndex, object itemData) => ((WarehouseItem)itemControl).showItemTip = false;
+    private static void BindingInfo(Control itemControl, int itemIndex, object itemData) => ((WarehouseItem)itemControl).ShowItemTip(false);
 
     private void OnRemovePlantCallback(byte isOk, object? param)
     {
