@@ -6,6 +6,11 @@ namespace Cangming.Game;
 
 public static class Program
 {
+    // Without a graphics card, asking for one loads 50 MB of a stand-in that is then turned down.
+    private static X11RenderingMode[] WaysToDrawOnLinux => new[] { "/dev/dri", "/dev/nvidiactl", "/dev/dxg" }.Any(Path.Exists)
+        ? [X11RenderingMode.Glx, X11RenderingMode.Software]
+        : [X11RenderingMode.Software];
+
     [STAThread]
     public static int Main(string[] args) => Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
 
@@ -13,7 +18,7 @@ public static class Program
     public static AppBuilder Build() => Configure()
         .UsePlatformDetect()
         // Pop-ups live inside the window, so that they scale with it. A kept frame costs a tenth of a new one.
-        .With(new X11PlatformOptions { OverlayPopups = true, UseRetainedFramebuffer = true })
+        .With(new X11PlatformOptions { OverlayPopups = true, UseRetainedFramebuffer = true, RenderingMode = WaysToDrawOnLinux })
         .With(new Win32PlatformOptions { OverlayPopups = true })
         .With(new AvaloniaNativePlatformOptions { OverlayPopups = true });
 

@@ -91,6 +91,14 @@ static class FamilyLife
                 AppGUI.Instance.MessageBoxView.ClearAll();
             }
 
+            var world = GameApp.Instance.CustomGSWorld!;
+            lock (world.lockObject)
+            {
+                // Nobody looks after it, so it would dwindle.
+                GreatFamily.Grow(world, world.playerForce!);
+            }
+
+            await Task.Delay(TimeSpan.FromSeconds(1));
             GameApp.Instance.ResumeGame();
             await MeasureFrames("  sea", 30, Wander);
         }

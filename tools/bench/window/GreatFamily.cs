@@ -39,7 +39,7 @@ static class GreatFamily
             + $"{family.GetIslandList().Sum(it => it.buildMgr.buildMap.Count)} buildings, {world.actors.Count} people in the world");
     }
 
-    private static void Grow(GSWorld world, GSForce family)
+    public static void Grow(GSWorld world, GSForce family)
     {
         // Islands are lost as people are.
         var others = world.islands.Values.Where(it => it.force != family).OrderBy(it => it.force is not null);
