@@ -28,6 +28,7 @@ public sealed class GameWindow : Window
         Content = new DesignScale { Child = Stage };
         Current = this;
         EscapeKey.Listen(this);
+        PressGuard.Listen(this);
     }
 
     /// <summary>The window that was opened last.</summary>

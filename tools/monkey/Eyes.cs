@@ -11,6 +11,7 @@ namespace Cangming.Monkey;
 public sealed class Eyes(GameWindow window, Random random)
 {
     private readonly Dictionary<string, double> boredom = [];
+    private readonly Dictionary<string, int> openings = [];
 
     public static IEnumerable<string> OpenViews => from view in Views where view.IsOpened select view.GetType().Name;
 
@@ -47,11 +48,21 @@ public sealed class Eyes(GameWindow window, Random random)
     public Point? Grip(Target target) => new Point[] { new(0.5, 0.5), new(0.6, 0.3), new(0.4, 0.6) }
         .Select(it => new Point(it.X * window.Bounds.Width, it.Y * window.Bounds.Height)).Where(it => Reaches(target, it)).Cast<Point?>().FirstOrDefault();
 
-    /// <summary>What opens something stays interesting for longer.</summary>
-    public void Remember(Target target, bool hasOpened) => boredom[target.Kind] = boredom.GetValueOrDefault(target.Kind) + (hasOpened ? 0.3 : 1);
+    /// <summary>What opens something that was seldom seen stays interesting for longer.</summary>
+    public void Remember(Target target, string? opened)
+    {
+        var weariness = opened is null ? 1 : Math.Min(1, (openings[opened] = openings.GetValueOrDefault(opened) + 1) / 60.0);
+        boredom[target.Kind] = boredom.GetValueOrDefault(target.Kind) + (target.Node is null ? weariness : Math.Min(weariness, 0.3));
+    }
 
-    // Leaving the world takes as long as hundreds of actions; one kind of node stands for many things.
-    private static double Shyness(Target target) => target.Node is not null ? 0.3 : target.Control.Name is "loginBtn" or "restartBtn" ? 15 : 1;
+    // Without it the monkey leaves each place before it has seen it, and mostly clicks on what is only there to be read.
+    private static double Shyness(Target target) => target switch
+    {
+        { Control.Name: "loginBtn" or "restartBtn" } => 10,
+        { Control.Name: "PART_Close" or "btnDelete" or "btnDeleteAll" } => 3,
+        { Control: RichText or LiveControl and not ScrollItemsViewItem } => 3,
+        _ => 1,
+    };
 
     private static void Collect(Visual visual, string owner, List<Target> found)
     {
@@ -71,7 +82,7 @@ public sealed class Eyes(GameWindow window, Random random)
             found.Add(new Target($"{owner}/{type.Name}:{control.Name ?? control.Tag as string ?? Caption(control)}", control));
         }
 
-        owner = control is GameView or ScrollItemsViewItem or MenuPopup or MessageBoxView ? type.Name : owner;
+        owner = control is GameView or ScrollItemsViewItem or MenuPopup or MessageBoxView or CreateRoleTalentPanel ? type.Name : owner;
         foreach (var child in control.GetVisualChildren())
         {
             Collect(child, owner, found);

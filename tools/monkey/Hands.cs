@@ -46,7 +46,7 @@ public sealed class Hands(GameWindow window, Eyes eyes, Clockwork clock, Random 
             done += random.Next(3) > 0 ? $", {Press(PhysicalKey.A, RawInputModifiers.Control)}, {Type()}" : $", {Type()}";
         }
 
-        eyes.Remember(target, eyes.Situation.Split(' ').Except(before.Split(' ')).Any());
+        eyes.Remember(target, eyes.Situation.Split(' ').Except(before.Split(' ')).FirstOrDefault());
         return $"{done} on {target.Kind}";
     }
 

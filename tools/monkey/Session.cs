@@ -13,9 +13,12 @@ public sealed class Session
 {
     private const int DrawEvery = 100;
     private const int HurryEvery = 25;
+    private const int RestEvery = 97;
     private const int WayOutEvery = 200;
-    private const int LongestAway = 150;
+    private const int LongestAway = 300;
     private const int LongestInOwnFamily = 500;
+
+    private static readonly Size[] sizes = [new(1280, 720), new(1024, 768), new(1920, 1080)];
 
     private readonly Report report = new();
     private readonly int seed;
@@ -44,7 +47,7 @@ public sealed class Session
             e.Handled = true;
         };
         Peephole.Install();
-        window = Studio.StartGame(new Size(DesignScale.Width, DesignScale.Height));
+        window = Studio.StartGame(sizes[seed % sizes.Length]);
         PlayAudioOnClick.Init();
         var random = new Random(seed);
         Roll.Seed(seed);
@@ -67,6 +70,12 @@ public sealed class Session
             if (action % DrawEvery == 0)
             {
                 Draw(null);
+            }
+
+            // What lies open grows old: people die, armies arrive.
+            if (action % RestEvery == 0)
+            {
+                clock.Pass(3);
             }
 
             if (action % HurryEvery == 0)

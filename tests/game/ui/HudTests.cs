@@ -1,7 +1,10 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
@@ -130,6 +133,23 @@ public sealed class HudTests : IDisposable
         family.ClickAt(new Point(640, 360));
         Assert.False(Hud.menuPopup.IsVisible);
         Assert.Single(chosen);
+    }
+
+    [AvaloniaFact]
+    public void An_entry_that_is_held_while_the_menu_closes_is_not_clicked()
+    {
+        var (window, clicks) = (GameWindow.Current!, 0);
+        Hud.menuPopup.Show(["查看"], null, null, new Point(100, 100));
+        TestFamily.Pass();
+        var entry = Hud.menuPopup.GetVisualDescendants().OfType<Button>().First();
+        entry.Click += (_, _) => clicks++;
+        var point = entry.TranslatePoint(new Point(20, 10), window)!.Value;
+
+        window.MouseDown(point, MouseButton.Left);
+        Assert.True(entry.IsPressed);
+        window.KeyPressQwerty(PhysicalKey.Escape, default);
+        window.MouseUp(point, MouseButton.Left);
+        Assert.Equal((0, false), (clicks, entry.IsPressed));
     }
 
     [AvaloniaTheory]

@@ -19,6 +19,16 @@ public sealed class PressGuard
         control.AddHandler(InputElement.PointerPressedEvent, (_, e) => pointer = e.Pointer, RoutingStrategies.Tunnel, handledEventsToo: true);
     }
 
+    /// <summary>Nor is a press on what Escape or the world has closed meanwhile: a hidden control would keep the pointer.</summary>
+    public static void Listen(Window window) => window.AddHandler(InputElement.PointerReleasedEvent, (_, e) =>
+    {
+        if (e.Pointer.Captured is Visual { IsEffectivelyVisible: false })
+        {
+            e.Pointer.Capture(null);
+            e.Handled = true;
+        }
+    }, RoutingStrategies.Tunnel);
+
     /// <summary>Tells what the control stands for from now on.</summary>
     public void Show(int id)
     {
