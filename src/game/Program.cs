@@ -20,6 +20,7 @@ public static class Program
     /// <summary>The game, before it is told where to draw.</summary>
     public static AppBuilder Configure()
     {
+        Memory.ReturnFreedPictures();
         Host.Introduce("Cangming", typeof(Program).Assembly);
         return AppBuilder.Configure<App>().With(new FontManagerOptions { DefaultFamilyName = "avares://cangming/fonts#LXGW WenKai" });
     }

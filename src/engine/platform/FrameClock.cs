@@ -26,6 +26,9 @@ public static class FrameClock
     /// <summary>Once a frame, after every <see cref="Update"/> and before the layout.</summary>
     public static event Action? LateUpdate;
 
+    /// <summary>How many frames have begun.</summary>
+    public static long Frame { get; private set; }
+
     /// <summary>Real seconds since the start.</summary>
     public static double Now { get; private set; }
 
@@ -68,6 +71,7 @@ public static class FrameClock
     /// <summary>One frame that took so many real seconds.</summary>
     public static void Advance(double seconds)
     {
+        Frame++;
         Now += seconds;
         RealDelta = Math.Min(seconds, LongestFrame);
         MainThread.WorkOff();

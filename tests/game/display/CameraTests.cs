@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Headless.XUnit;
 using Cangming.Engine.Platform;
 using Cangming.Game.Display;
 using Vector2 = System.Numerics.Vector2;
@@ -10,7 +11,7 @@ public class CameraTests
 {
     private readonly MapCamera view = new();
 
-    [Fact]
+    [AvaloniaFact]
     public void The_first_step_back_after_a_zoom_counts_as_a_slip()
     {
         var camera = new SVR2DCamera(view);
@@ -23,7 +24,7 @@ public class CameraTests
         Assert.Equal([10.5, 10.5, 10.5, 9.975, 9.975], sizes, (a, b) => Math.Abs(a - b) < 1e-4);
     }
 
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(50, 40, 50, 40)]
     [InlineData(0, 200, 16, 91)]
     [InlineData(99, -5, 84, 9)]
@@ -43,7 +44,7 @@ public class CameraTests
         AssertNear(new Vector3(11, 100, (float)seenY + 2), camera.mTrans.Position);
     }
 
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(30, 0, false, 0, 0, 5, -8.66f)]
     [InlineData(30, 90, false, 0, -8.66f, 5, 0)]
     [InlineData(30, 0, true, 0, 0, 10, -17.32f)]
@@ -65,7 +66,7 @@ public class CameraTests
         }
     }
 
-    [Fact]
+    [AvaloniaFact]
     public void Without_a_target_a_camera_tells_what_it_looks_at()
     {
         var tilted = new SVR25DCamera(view) { mTrans = { Position = new Vector3(1, 10, 2), Pitch = 45, Yaw = 90 } };
@@ -78,7 +79,7 @@ public class CameraTests
         AssertNear(new Vector3(0, 0, 12.99f), circling.GetTargetPosition());
     }
 
-    [Fact]
+    [AvaloniaFact]
     public void Only_a_free_camera_turns_and_the_keys_turn_with_it()
     {
         var camera = new SVR3DCamera(view);
@@ -97,7 +98,7 @@ public class CameraTests
         AssertNear(-Vector3.UnitZ, camera.GetControlMoveDirection(new() { Keys = Vector2.UnitX, IsMiddleButtonHeld = true }));
     }
 
-    [Fact]
+    [AvaloniaFact]
     public void Fingers_that_part_bring_it_nearer()
     {
         var camera = new SVR25DCamera(view) { mTrans = { IsOrthographic = true } };

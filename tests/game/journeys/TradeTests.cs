@@ -138,6 +138,11 @@ public class TradeTests
         window.Click("全部收下");
         await window.Until(() => rest.TrueForAll(it => it.islandId != 0));
         await Arrive(2);
+
+        // Nobody else shall come before the empty quay was seen.
+        GameApp.Instance.PauseGame();
+        Estate.Change((_, _) => { });
+        Frames.Pass();
         rest = Waiting();
         window.Click("全部婉拒");
         await window.Until(() => !DataCache.Instance.GetActorList().Intersect(rest).Any());

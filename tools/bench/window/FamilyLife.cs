@@ -15,6 +15,10 @@ static class FamilyLife
 {
     private const float FullSpeed = 10;
 
+    private static string Size =>
+        $"{Environment.WorkingSet >> 20} MB, of these {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} for {GC.GetTotalMemory(false) >> 20} of objects; "
+        + $"{Family.actorsCount} members in year {GameScene.Current!.nowWorldTime / 36 + 1}";
+
     public static async Task MeasureAsync(GameWindow window, string? view, double seconds)
     {
         Folders.UseTemporaryData();
@@ -39,8 +43,15 @@ static class FamilyLife
             return;
         }
 
+        if (view == "evening")
+        {
+            await SpendEvening(TimeSpan.FromSeconds(seconds));
+            return;
+        }
+
         await MeasureFrames("sea alone", seconds, Wander);
         await MeasureSeaFromAfar(seconds / 2);
+        Console.WriteLine(Size);
         foreach (var name in Views().Where(it => view is null || char.IsDigit(view[0]) || it == view))
         {
             var first = await Open(name);
@@ -62,6 +73,29 @@ static class FamilyLife
             GameUI.CloseAllView();
             AppGUI.Instance.MessageBoxView.ClearAll();
         }
+
+        Console.WriteLine(Size);
+    }
+
+    /// <summary>Opens every view again and again, and tells after each round how large the process is.</summary>
+    private static async Task SpendEvening(TimeSpan length)
+    {
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < length;)
+        {
+            Console.WriteLine($"minute {watch.Elapsed.TotalMinutes:0}: {Size}");
+            foreach (var name in Views())
+            {
+                await Open(name);
+                await Task.Delay(TimeSpan.FromSeconds(2));
+                GameUI.CloseAllView();
+                AppGUI.Instance.MessageBoxView.ClearAll();
+            }
+
+            GameApp.Instance.ResumeGame();
+            await MeasureFrames("  sea", 30, Wander);
+        }
+
+        Console.WriteLine($"in the end: {Size}");
     }
 
     private static async Task MeasureSeaFromAfar(double seconds)

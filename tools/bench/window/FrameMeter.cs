@@ -12,6 +12,9 @@ sealed partial class FrameMeter
     private readonly Action<double> move;
     private readonly List<double> work = [];
     private readonly long start = Stopwatch.GetTimestamp();
+    private readonly TimeSpan paused = GC.GetTotalPauseDuration();
+    private long lastFrame = Stopwatch.GetTimestamp();
+    private double longest;
     private double last = ProcessorTime(ProcessCpu);
 
     public FrameMeter(Action<double> move)
@@ -28,7 +31,8 @@ sealed partial class FrameMeter
         FrameClock.Update -= OnFrame;
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         work.Sort();
-        return $"{work.Count / seconds:0} frames a second; work {Share(0.5):0.0} in the median, {Share(0.95):0.0} in 95 of 100, {work[^1]:0.0} at most";
+        return $"{work.Count / seconds:0} frames a second; work {Share(0.5):0.0} in the median, {Share(0.95):0.0} in 95 of 100, {work[^1]:0.0} at most; "
+            + $"longest frame {longest:0} ms by the clock, {(GC.GetTotalPauseDuration() - paused).TotalMilliseconds:0} ms stopped for garbage in all";
 
         double Share(double share) => work[(int)(share * (work.Count - 1))];
     }
@@ -38,6 +42,8 @@ sealed partial class FrameMeter
         var now = ProcessorTime(ProcessCpu);
         work.Add(now - last);
         last = now;
+        longest = Math.Max(longest, Stopwatch.GetElapsedTime(lastFrame).TotalMilliseconds);
+        lastFrame = Stopwatch.GetTimestamp();
         move(Stopwatch.GetElapsedTime(start).TotalSeconds);
     }
 

@@ -6,10 +6,20 @@ using SkiaSharp;
 namespace Cangming.Engine.Platform;
 
 /// <summary>A picture in memory, with the smaller copies that make it look well from afar.</summary>
-public sealed class Texture(Bitmap bitmap)
+public sealed class Texture
 {
-    private readonly List<Bitmap> copies = [bitmap];
+    private readonly List<Bitmap> copies;
+    private readonly long bytes;
     private SKImage? image;
+
+    // The pixels lie outside of the collector's sight: untold, it would leave dropped pictures for hours.
+    public Texture(Bitmap bitmap)
+    {
+        copies = [bitmap];
+        GC.AddMemoryPressure(bytes = Math.Max(4L * Size.Width * Size.Height, 1));
+    }
+
+    ~Texture() => GC.RemoveMemoryPressure(Math.Max(bytes, 1));
 
     public PixelSize Size => copies[0].PixelSize;
 

@@ -28,6 +28,18 @@ public class ViewPanel : HeaderedContentControl
 
     public static void SetIsCovered(Control view, bool isCovered) => view.SetValue(IsCoveredProperty, isCovered);
 
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+
+        // The picture of a closed view would take megabytes for nothing.
+        if (change.Property == LiveControl.IsActiveProperty)
+        {
+            CacheMode = change.GetNewValue<bool>() ? picture : null;
+            InvalidateVisual();
+        }
+    }
+
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
         base.OnApplyTemplate(e);

@@ -7,10 +7,14 @@ namespace Cangming.Game.Display;
 /// <summary>Brings the map of a world on the screen, with the interface that belongs to it.</summary>
 public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishHandler, object? dataContext) : SceneTask(st.id.ToString())
 {
+    /// <summary>In these the window hears all that the world has to tell, and draws it for the first time.</summary>
+    private const int FirstFrames = 5;
+
     /// <summary>What the interface shows from the first click on. Reading such a sheet takes longer than a frame.</summary>
     private static readonly string[] icons = ["head", "item", "island", "difficulty"];
 
     private Scene? scene;
+    private long shownAt;
 
     private string mSceneABName => "scenes/" + SceneName;
 
@@ -70,6 +74,13 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             case 95:
                 mCurrentProgress = 96;
                 finishHandler(scene!, dataContext);
+                shownAt = FrameClock.Frame;
+                break;
+            case 96 when FrameClock.Frame < shownAt + FirstFrames:
+                break;
+            case 99:
+                Memory.Settle();
+                mCurrentProgress++;
                 break;
             default:
                 mCurrentProgress++;

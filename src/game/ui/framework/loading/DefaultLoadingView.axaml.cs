@@ -7,6 +7,13 @@ public sealed partial class DefaultLoadingView : LoadingView
 
     public DefaultLoadingView() => InitializeComponent();
 
+    // The picture is large, and it may be hours until the next world.
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        background.File = null;
+    }
+
     protected override void UpdateUIShow()
     {
         var progress = Math.Clamp(mShowProgressInfo.progressValue, 0, 100);

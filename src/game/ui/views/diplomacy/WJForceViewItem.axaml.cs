@@ -1,4 +1,3 @@
-using Avalonia.Media;
 using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
@@ -34,7 +33,6 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
         friendShipDesc.Text = GetFriendShipDesc(data.friendShip);
         friendShipDesc.Classes.Set("warning", data.friendShip < 0);
         friendShipDesc.Classes.Set("heading", data.friendShip >= 500);
-        friendShipDesc.FontWeight = data.friendShip is < -500 or >= 1000 ? FontWeight.Bold : FontWeight.Normal;
         forcePower.Text = ForcesLvTmpl.GetPowerLvDesc(data.forceType, data.forcePower);
     }
 }
