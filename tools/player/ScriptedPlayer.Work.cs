@@ -35,6 +35,7 @@ partial class ScriptedPlayer
         ActorData? leader = team == null ? null : copy.Actors.GetValueOrDefault(team.actorId[0]);
         ActorData[] hands = leader != null ? [leader] : [.. Idle.Where(it => it.islandId == build.islandId)];
         MakingItemInfo? best = RecipesOf(row)
+            .Where(static it => it.makingTime > 0)     // a rite is no trade
             .Where(it => CanPay(it) && build.resource >= it.costResource && (row.minPeople < 1 || Array.Exists(hands, who => CanLead(who, it))))
             .MaxBy(Gain);
         if (best != null && best.id != team?.produceId)
