@@ -60,7 +60,9 @@ public sealed class Eyes(GameWindow window, Random random)
     {
         { Control.Name: "loginBtn" or "restartBtn" } => 10,
         { Control.Name: "PART_Close" or "btnDelete" or "btnDeleteAll" } => 3,
+        { Control: Button button } when button.Classes.Contains("jade") => 0.4,
         { Control: RichText or LiveControl and not ScrollItemsViewItem } => 3,
+        { Kind: ['/', ..] } when OpenViews.Any() => 3,
         _ => 1,
     };
 
@@ -89,7 +91,8 @@ public sealed class Eyes(GameWindow window, Random random)
         }
     }
 
-    private static string? Caption(Control control) => (control as ContentControl)?.Content is string { Length: <= 4 } text ? text : null;
+    private static string? Caption(Control control) =>
+        control is ContentControl { Content: string { Length: <= 4 } text } and not (TraitLabel or CreateRoleNameBloodItem) ? text : null;
 
     private static void Collect(Node node, NodeView map, List<Target> found)
     {

@@ -7,8 +7,8 @@ namespace Cangming.UpdateCheck;
 sealed class Installation(string work, string pictures) : IDisposable
 {
     private const string Enter = "mousemove 640 627 click 1 sleep 0.5";
-    private const string NextPage = "mousemove 992 638 click 1 sleep 0.5";
-    private const string FirstSlot = "mousemove 352 487 click 1 sleep 0.5";
+    private const string NextPage = "mousemove 1072 658 click 1 sleep 0.5";
+    private const string FirstSlot = "mousemove 313 638 click 1 sleep 0.5";
 
     private Process? game;
 

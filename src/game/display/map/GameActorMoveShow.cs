@@ -91,7 +91,9 @@ public sealed class GameActorMoveShow : Node, ABObjectPool.ILoadObjectCallback
         ABObjectPool.Instance.TryRecycleOrDestory(model);
         (go.Position, go.Turn) = (default, 0);
         model = hull.Add(go);
-        pathRender ??= hull.Add(new PathLine { Thickness = 1.5 });
+
+        // A hair is drawn in a fraction of the time, and there may be hundreds.
+        pathRender ??= hull.Add(new PathLine { Thickness = 0.99 });
         pathRender.Color = pathRenderColor;
         if (nameText is null)
         {

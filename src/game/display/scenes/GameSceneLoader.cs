@@ -13,6 +13,9 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
     /// <summary>What the interface shows from the first click on. Reading such a sheet takes longer than a frame.</summary>
     private static readonly string[] icons = ["head", "item", "island", "difficulty"];
 
+    /// <summary>Their first opening would be felt.</summary>
+    private static readonly string[] heavyViews = ["ActorListView", "RoleInfoView", "BattleView", "IslandDetailView"];
+
     private Scene? scene;
     private long shownAt;
 
@@ -44,6 +47,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             case 4:
                 progressInfo.tipsInfo = StringConfig.RandomLoadingTip();
                 Array.ForEach(icons, it => SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas(IconImage.AtlasName(it)));
+                SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("numbers");
                 mCurrentProgress = 5;
                 break;
             case 12:
@@ -69,7 +73,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             case 93:
                 Memory.FreeUnused();
                 mCurrentProgress = 94;
-                GameUI.Instance!.viewManager.Prepare("ActorListView", () => GameUI.Instance?.viewManager.Prepare("IslandDetailView", () => mCurrentProgress = 95));
+                PrepareViews(0);
                 break;
             case 95:
                 mCurrentProgress = 96;
@@ -85,6 +89,18 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
             default:
                 mCurrentProgress++;
                 break;
+        }
+    }
+
+    private void PrepareViews(int from)
+    {
+        if (from == heavyViews.Length)
+        {
+            mCurrentProgress = 95;
+        }
+        else
+        {
+            GameUI.Instance?.viewManager.Prepare(heavyViews[from], () => PrepareViews(from + 1));
         }
     }
 
