@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The family's current quest: leads the player to its task, and claims its reward.</summary>
-public sealed partial class QuestView : GameView, DataCache.IQuestListener
+public sealed partial class QuestView : GameView, DataCache.IQuestListener, DataCache.IForceDataListener
 {
     private QuestData? quest;
 
@@ -32,9 +32,21 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
     {
     }
 
-    protected override void OnEnable() => DataCache.Instance.AddQuestListener(this);
+    void DataCache.IForceDataListener.OnInited() => WarnOfFullWarehouse();
 
-    protected override void OnDisable() => DataCache.Instance.RemoveQuestListener(this);
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => WarnOfFullWarehouse();
+
+    protected override void OnEnable()
+    {
+        DataCache.Instance.AddQuestListener(this);
+        DataCache.Instance.AddForceDataListener(this);
+    }
+
+    protected override void OnDisable()
+    {
+        DataCache.Instance.RemoveQuestListener(this);
+        DataCache.Instance.RemoveForceDataListener(this);
+    }
 
     private static bool LeadsSomewhere(QuestTmpl row) =>
         row.constraintGuide.Length + row.guide.Length + row.openTheUi.Length > 0;
@@ -62,7 +74,15 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener
             reward.IsVisible = rewardText.Text.Length > 0;
             BtnComplete.IsVisible = quest.num >= row.number;
             BtnGoto.IsVisible = !BtnComplete.IsVisible && LeadsSomewhere(row);
+            WarnOfFullWarehouse();
         }
+    }
+
+    // Later quests count on the seeds and materials that earlier ones pay.
+    private void WarnOfFullWarehouse()
+    {
+        var family = DataCache.Instance.playerForceData;
+        fullText.IsVisible = BtnComplete.IsVisible && family.GetItemsCount() >= family.wareSize;
     }
 
     private void OnCompleteClicked() => GameApp.Instance.Send(new C2S_CompleteQuest { id = quest!.id });
