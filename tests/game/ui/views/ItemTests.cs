@@ -66,6 +66,20 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_box_is_placed_by_its_own_height_and_not_by_that_of_the_last()
+    {
+        const int pill = 101101;
+        family.Open<WarehouseView>();
+        var box = GameUI.Instance!.itemPopupBox;
+        foreach (var item in new[] { Herb, pill, Herb })
+        {
+            box.ShowItem(ItemTmpl.Find(item)!, new Avalonia.Point(300, 600));
+            TestFamily.Pass();
+            Assert.Equal(600, box.popupPanel.Bounds.Bottom, 1.0);
+        }
+    }
+
+    [AvaloniaFact]
     public void A_warehouse_opened_for_somebody_serves_them_even_if_it_was_open()
     {
         var pill = ItemTmpl.configs.Values.First(it => it is { type: GSConstants.IT_Medicine, buffId: > 0, rewardId: 0, state: [<= 1, >= 1] });

@@ -48,9 +48,11 @@ partial class GameItemPopupBox
         InitMenusShow(menuShowFlag, context);
         IsVisible = true;
 
-        // Never over the upper or lower edge.
-        popupPanel.Measure(Size.Infinity);
+        // Measuring the frame alone would answer with the size of the item shown before.
+        UpdateLayout();
         var size = popupPanel.DesiredSize;
+
+        // Never over the upper or lower edge.
         Canvas.SetLeft(popupPanel, place.Point.X - size.Width * place.Pivot.X);
         Canvas.SetTop(popupPanel, Math.Clamp(place.Point.Y - size.Height * (1 - place.Pivot.Y), 0, Math.Max(Layer.Bounds.Height - size.Height, 0)));
     }
