@@ -14,7 +14,7 @@ public sealed class GameSceneLoader(SceneTmpl st, Action<Scene, object?> finishH
     private static readonly string[] icons = ["head", "item", "island", "difficulty"];
 
     /// <summary>Their first opening would be felt.</summary>
-    private static readonly string[] heavyViews = ["ActorListView", "RoleInfoView", "BattleView", "IslandDetailView"];
+    private static readonly string[] heavyViews = ["ActorListView", "RoleInfoView", "BuildView", "AutoRewardView", "BattleView", "IslandDetailView"];
 
     private Scene? scene;
     private long shownAt;
