@@ -40,7 +40,8 @@ public sealed class ProgramUpdateTests : IDisposable
         File.WriteAllText(Folders.InProgram("notes.old"), "the player's");
         Offer(program, @"a\b/c.dll");
 
-        Assert.Equal(StringConfig.GetValue("Update_17"), await device.StartInVain());
+        var said = await device.StartInVain();
+        Assert.Equal(StringConfig.GetValue("Update_17"), said);
         Assert.Equal(["new", "new", "old"], new[] { program, "a/b/c.dll", program + ".old" }.Select(Read));
         Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(Folders.InProgram(program)) == runs);
         Assert.DoesNotContain(service.Server.Asked, path => path.Contains("config"));
@@ -94,7 +95,8 @@ public sealed class ProgramUpdateTests : IDisposable
             File.Delete(Folders.InProgram(program));
         }
 
-        Assert.Equal(StringConfig.GetFormatValue("Update_15", Newer), await device.StartInVain());
+        var said = await device.StartInVain();
+        Assert.Equal(StringConfig.GetFormatValue("Update_15", Newer), said);
         Assert.Equal(["/"], service.Server.Asked);
     }
 
