@@ -37,7 +37,7 @@ public sealed partial class ForceData
     public partial short autoRecruitFlair { get; set; }          // lowest aptitude
     public partial short autoRecruitWuxin { get; set; }          // lowest comprehension
     public partial List<SkillLearnData> skillLearnData { get; }  // the 12 groups of the scripture pavilion
-    public partial byte autoProduceTime { get; set; }            // 0 off; 1, 2, 3: every 1, 5, 10 periods
+    public partial byte autoProduceTime { get; set; }            // 0 off; 1, 2, 3: every 1, 5, 10 years
     public partial List<bool> autoProduceBuildLimit { get; }     // by kind of production building
     public partial List<bool> autoProduceLvLimit { get; }        // by realm grade - 1
     public partial List<bool> autoProduceRootLimit { get; }      // by number of spirit-root elements - 1

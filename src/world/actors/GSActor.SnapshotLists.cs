@@ -53,11 +53,11 @@ partial class GSActor
             return;
         }
 
-        data.ClearBuffs();
-        data.AddMaskFlag(ActorData._FLAG_BUFFS);
-        foreach (int typeId in mapBuff.Keys)
+        List<BuffData> buffs = data.GetBuffs(true);
+        buffs.Clear();
+        foreach (GSBuff buff in mapBuff.Values)
         {
-            data.AddNewToBuffs().tmplId = typeId;
+            buffs.Add(buff.GetSnapData());
         }
     }
 

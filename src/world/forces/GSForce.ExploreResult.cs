@@ -89,10 +89,7 @@ partial class GSForce
 
     private static void AddRewardItems(S2C_ExploreResult result)
     {
-        foreach ((int itemId, int count) in GSRewardMgr.mapItem)
-        {
-            result.AddToItemTypeId(itemId);
-            result.AddToItemNum(count);
-        }
+        result.GetItemTypeId(true).AddRange(GSRewardMgr.mapItem.Keys);
+        result.GetItemNum(true).AddRange(GSRewardMgr.mapItem.Values);
     }
 }

@@ -44,10 +44,11 @@ partial class GSForce
         data.shopSpecialTimes = shopSpecialTimes;
         data.autoSellSpriteEquip = autoSellSpriteEquip;
         data.autoEquip = autoEquip;
-        List<BuildShopSell> sales = data.GetSellUpItems(true);
         foreach ((int itemId, short num) in sellUpItemMap)
         {
-            sales.Add(new BuildShopSell { itemId = itemId, num = num });
+            BuildShopSell sale = data.AddNewToSellUpItems();
+            sale.itemId = itemId;
+            sale.num = num;
         }
     }
 
