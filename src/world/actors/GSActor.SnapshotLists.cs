@@ -53,8 +53,8 @@ partial class GSActor
             return;
         }
 
+        data.ClearBuffs();
         List<BuffData> buffs = data.GetBuffs(true);
-        buffs.Clear();
         foreach (GSBuff buff in mapBuff.Values)
         {
             buffs.Add(buff.GetSnapData());
