@@ -12,6 +12,7 @@ partial class GSBuild
             ResetCycle(team);
             team.produceId = 0;
             TimeAnew(team);
+            Host?.PushBuildDataUpdated(this);
             return;
         }
 
