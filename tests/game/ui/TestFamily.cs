@@ -6,6 +6,7 @@ using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.World;
 using tovu.CoreModule;
@@ -37,6 +38,8 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         Tell("GS.InitForceData", new ForceData { id = GSWorld.kCustomPlayerForceId, actorLeaderId = 1, homeCenterIslandId = Home, wareSize = 100 });
 
         Window = WindowTesting.Open(new Panel());
+        // A map that an earlier test left would hear of this one's islands.
+        SceneManager.LoadScene("none");
         // What an earlier test left open must not cover this one.
         Window.Top.Children.Add(new AppGUI());
         GameUI.DestoryInstance();
