@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Game.Client;
@@ -58,6 +59,35 @@ public sealed class PersonTests : IDisposable
             return view.actorDataPanel.Data!.id;
         });
         Assert.Equal([3, 3, 2, 1, 1], shown);
+    }
+
+    [AvaloniaFact]
+    public void A_skill_on_show_outlasts_its_record_and_keeps_a_choice_that_waits()
+    {
+        var actor = Tell();
+        var view = family.Prepare<SkillTipView>();
+        SkillTipView.ShowData(actor, actor.skills[0]);
+        Tell();
+        family.Click("主修");
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_SkillChangeState>()).state);
+
+        Change(it => it.exp = 30);
+        Assert.StartsWith("30/", view.exp.Text);
+        Assert.Equal("主修", Chosen());
+        Change(it => it.state = 2);
+        Assert.Equal("兼修", Chosen());
+
+        object? Chosen() => view.ToggleGroup.Children.OfType<RadioButton>().Single(it => it.IsChecked == true).Content;
+
+        ActorData Tell() => family.AddActor(1, "林清月", it => it.skills.Add(new SkillData { typeId = FirstMethod, actorId = 1 }));
+
+        void Change(Action<SkillData> change)
+        {
+            var record = new SkillData { typeId = FirstMethod, actorId = 1 };
+            record.ClearAllMaskFlag();
+            change(record);
+            family.Tell("GS.UpdateSkillData", record);
+        }
     }
 
     [AvaloniaTheory]
