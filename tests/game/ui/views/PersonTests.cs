@@ -62,6 +62,34 @@ public sealed class PersonTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void What_is_picked_goes_to_whom_it_was_picked_for()
+    {
+        var pill = ItemTmpl.configs.Values.First(it => it is { type: GSConstants.IT_Medicine, state: [<= 1, ..] });
+        var book = ItemTmpl.configs.Values.First(it => it.type == GSConstants.IT_Gongfu && SkillInfo.Find(it.skillId) is { skillState: <= 1, reloRoot: [] or [0, ..], sex: 0, traitId: 0, beforeSkillId: 0, comprehension: 0 });
+        family.AddItem(5, pill.id);
+        family.AddItem(6, book.id);
+        var people = Enumerable.Range(1, 2).Select(i => family.AddActor(i, $"弟子{i}")).ToList();
+        family.Open<ActorListView>();
+        var view = family.Open<RoleInfoView>(people[0]);
+        var items = family.Prepare<SelectItemView>();
+
+        family.Click("服丹");
+        Pick();
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_UseItem>()).actorId);
+        family.Click(view.gongfaTrans.Children[0]);
+        Pick();
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_LearnSkill>()).actorId);
+
+        void Pick()
+        {
+            family.Click("下一位");
+            Assert.Equal(2, view.actorDataPanel.Data!.id);
+            family.Click(items.ItemContent.GetItemControl(0)!);
+            family.Click("上一位");
+        }
+    }
+
+    [AvaloniaFact]
     public void A_skill_on_show_outlasts_its_record_and_keeps_a_choice_that_waits()
     {
         var actor = Tell();
