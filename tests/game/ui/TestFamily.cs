@@ -112,12 +112,15 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         return view;
     }
 
-    /// <summary>Clicks the button with that text.</summary>
+    /// <summary>Clicks the button with that text, as soon as it is there.</summary>
     public void Click(string text)
     {
         Pass();
-        Window.Click(Window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+        Until(() => Find() is not null);
+        Window.Click(Find()!);
         Pass();
+
+        Button? Find() => Window.GetVisualDescendants().OfType<Button>().FirstOrDefault(it => it.IsEffectivelyVisible && it.Content as string == text);
     }
 
     public void Click(Control control)
