@@ -6,6 +6,7 @@ using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.World;
 using tovu.CoreModule;
@@ -37,7 +38,8 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         Tell("GS.InitForceData", new ForceData { id = GSWorld.kCustomPlayerForceId, actorLeaderId = 1, homeCenterIslandId = Home, wareSize = 100 });
 
         Window = WindowTesting.Open(new Panel());
-        // What an earlier test left open must not cover this one.
+        // The map of an earlier test would take part, and what it left open would cover this one.
+        SceneManager.LoadScene("none");
         Window.Top.Children.Add(new AppGUI());
         GameUI.DestoryInstance();
         GameUI.CreateInstance(new ClassTemplate("gameui", nameof(GameUI)));
