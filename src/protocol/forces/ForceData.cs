@@ -26,7 +26,7 @@ public sealed partial class ForceData
     public partial float exploreSpeed { get; set; }              // work done in one period, 0 while none runs
     public partial short shopRefreshTimes { get; set; }          // refreshes left
     public partial short shopSpecialTimes { get; set; }          // refreshes until the one with guaranteed goods
-    public partial List<ForceForeignData> foreignData { get; }   // unused
+    public partial List<ForceForeignData> foreignData { get; }   // nothing fills it yet
     public partial bool autoExplore { get; set; }                // sets out again once the party has recovered
     public partial bool autoSellSpriteEquip { get; set; }        // may also sell equipment with an awakened spirit
     public partial bool autoEquip { get; set; }

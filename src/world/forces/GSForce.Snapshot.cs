@@ -28,6 +28,11 @@ partial class GSForce
         PutSkillLearns(data);
         PutAutoProduce(data);
         PutPositions(data);
+        if (foreign.Count > 0)
+        {
+            data.GetForeignData(true).AddRange(foreign);
+        }
+
         return data;
     }
 
