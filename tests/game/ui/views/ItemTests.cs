@@ -59,7 +59,7 @@ public sealed class ItemTests : IDisposable
         Assert.False(box.IsVisible);
 
         family.Click(Cell(Rice));
-        family.Click("卖出 20");
+        family.Click($"卖出 {5 * ItemTmpl.Find(Rice)!.salePrice}");
         Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
         Assert.False(box.IsVisible);
         Assert.Equal("材料 2", view.tab.GetTabItem(2)!.Content);
