@@ -3,9 +3,9 @@ namespace Cangming.Tests.Protocol;
 /// <summary>What holds for each record of the game, whatever its fields.</summary>
 public class EveryRecordTests
 {
-    public static TheoryData<string> All => [.. __ClassList.Factories.Keys];
+    public static TheoryData<string> All => [.. Sample.Records.Keys];
 
-    public static TheoryData<string> Masked => [.. __ClassList.Factories.Where(entry => entry.Value() is MaskObject).Select(entry => entry.Key)];
+    public static TheoryData<string> Masked => [.. Sample.Records.Keys.Where(name => Sample.Records[name].IsClass)];
 
     [Theory, MemberData(nameof(All))]
     public void Arrives_as_it_was_sent(string name)
@@ -13,7 +13,7 @@ public class EveryRecordTests
         var sent = Sample.Create(name, new Random(1));
         var bytes = Wire.Encode(sent);
 
-        var received = Wire.Decode(__ClassList.Factories[name](), bytes);
+        var received = Wire.Decode(Sample.Empty(name), bytes);
 
         Assert.Equal(sent.ToString(), received.ToString());
         Assert.Equal(bytes, Wire.Encode(received));
@@ -35,8 +35,8 @@ public class EveryRecordTests
         var record = Sample.Create(name, new Random(3));
         record.Clear();
 
-        Assert.Equal(Wire.Encode(__ClassList.Factories[name]()), Wire.Encode(record));
-        AssertSameValues(__ClassList.Factories[name](), record);
+        Assert.Equal(Wire.Encode(Sample.Empty(name)), Wire.Encode(record));
+        AssertSameValues(Sample.Empty(name), record);
     }
 
     [Theory, MemberData(nameof(Masked))]
@@ -68,7 +68,7 @@ public class EveryRecordTests
             var buffer = new ByteBuffer(bytes, 0, bytes.Length);
 
             var before = GC.GetAllocatedBytesForCurrentThread();
-            DataObjectExtension.Read(buffer, __ClassList.Factories[name]);
+            DataObjectExtension.Read(buffer, () => Sample.Empty(name));
 
             Assert.Equal(bytes.Length, ((IReadableBuffer)buffer).Position);
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 50_000);

@@ -6,9 +6,16 @@ namespace Cangming.Tests.Protocol;
 /// <summary>Fills any record, with its children, through the accessors that the game uses.</summary>
 internal static class Sample
 {
+    /// <summary>Every record of the game, by its full name.</summary>
+    public static readonly Dictionary<string, Type> Records = typeof(RecordAttribute).Assembly.GetTypes()
+        .Where(type => type.IsDefined(typeof(RecordAttribute)))
+        .ToDictionary(type => type.FullName!);
+
+    public static DataObject Empty(string fullName) => (DataObject)Activator.CreateInstance(Records[fullName])!;
+
     public static DataObject Create(string fullName, Random random)
     {
-        var record = __ClassList.Factories[fullName]();
+        var record = Empty(fullName);
         Fill(record, random);
         return record;
     }

@@ -68,6 +68,22 @@ public sealed class ExpeditionTests
         Assert.Equal($"守卫{home.name}失败,敌人无阵亡,我方无阵亡，我方失去：灵石*200", mail.content);
     }
 
+    [Fact]
+    public void TheWindowSeesAPartyLoseItsLast()
+    {
+        GSFightTeamData team = SetOut(family, raider.islands[0]);
+        foreach (int id in team.actorList.ToArray())
+        {
+            world.FindActor(id)!.SetForce(null);
+        }
+
+        List<FightTeamData> told = window.All<FightTeamData>("GS.AddOrUpdateFightTeam");
+        FightTeamData kept = told[0];
+        Assert.Equal(3, kept.actors.Count);
+        told.ForEach(kept.Update);
+        Assert.Empty(kept.actors);
+    }
+
     private GSFightTeamData SetOut(GSForce force, GSIsland target)
     {
         List<GSActor> party = [.. force.actors.Where(it => it.island == force.actors[0].island).Take(3)];

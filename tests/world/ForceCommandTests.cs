@@ -94,6 +94,19 @@ public sealed class ForceCommandTests
     }
 
     [Fact]
+    public void An_office_is_taken_as_it_was_asked_for()
+    {
+        GSActor actor = family.actors[1];
+        var request = new C2S_ActorChangePosition { actorId = actor.id, position = 200 };
+
+        window.Ask("C2S_ActorChangePosition", request);
+        Assert.Equal(200, window.One<ActorData>("GS.AddOrUpdateActor").position);
+
+        window.Ask("C2S_ActorChangePosition", request);
+        Assert.Empty(window.Received);
+    }
+
+    [Fact]
     public void Equipment_of_nobody_cannot_grow()
     {
         window.Ask("C2S_EquipSpirit", new C2S_EquipSpirit { actorId = int.MaxValue, itemId = 1 });

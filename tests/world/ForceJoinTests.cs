@@ -14,6 +14,7 @@ public sealed class ForceJoinTests
         Assert.True(Array.IndexOf(order, "S2C_ClearShopItem") < Array.IndexOf(order, "GS.AddShopItemData"));
         Assert.Equal(world.playerForce!.actors.Count, first.All<ActorData>("GS.AddOrUpdateActor").Count);
         Assert.Contains("建立了", Assert.Single(world.playerForceLogData.logsData));
+        Assert.False(first.One<ForceData>("GS.InitForceData").CheckMaskFlag(ForceData._FLAG_SELLUPITEMS));
 
         var second = new TestWindow(world);
         Assert.Contains("世界重新运转", second.One<vrel.game.evt.ForceEventData>("GS.ShowForceEvent").overrideDesc);

@@ -176,7 +176,9 @@ public sealed class ProduceTests : IDisposable
         island.buildMgr.BatchPlant(island.force!, seed, 1);
         Assert.Equal(1, window.One<S2C_BatchPlant>("S2C_BatchPlant").error);
 
+        window.Received.Clear();
         island.buildMgr.RemoveBuildPlant(1);
         Assert.All(fields, it => Assert.Equal(0, it.Team().produceId));
+        Assert.Equal(fields.Select(it => it.buildId), window.All<BuildData>("GS.AddBuildData").Select(it => it.buildId));
     }
 }

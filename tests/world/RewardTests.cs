@@ -25,6 +25,15 @@ public sealed class RewardTests
     }
 
     [Fact]
+    public void AnItemThatIsARewardTooGivesBoth()
+    {
+        RewardInfo.AddConfigsByJson("""{"data":[{"id":900005,"moneyPro":10000,"money":[7,7]}]}""");
+        GSRewardMgr.GetReward(TestItems.Crown, null, family, true);
+        Assert.Equal("灵石*7、冠*1", GSRewardMgr.GetRewardString());
+        RewardInfo.configs.Remove(TestItems.Crown);
+    }
+
+    [Fact]
     public void OnlyWhatFoundRoomIsTold()
     {
         family.itemMgr.DelSpaceSize(100);

@@ -104,6 +104,18 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal(refusal != null, e is SaveVersionException);
     }
 
+    [Theory]
+    [InlineData(14, true)]
+    [InlineData(15, false)]
+    public void The_slot_tells_of_names_up_to_fourteen_characters(int length, bool isTold)
+    {
+        TestWorld.LoadTables();
+        CreateRoleData founder = TestWorld.Founder();
+        founder.shortName = new('月', length - 1);
+        Assert.True(GSWorld.Create(SceneTmpl.Find(1)!, 0, founder).Save(folder));
+        Assert.Equal(isTold, GSWorld.LoadOnlySummaryData(folder, 0) != null);
+    }
+
     [Fact]
     public void A_running_world_saves_while_its_slot_is_looked_at()
     {

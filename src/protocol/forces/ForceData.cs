@@ -26,7 +26,7 @@ public sealed partial class ForceData
     public partial float exploreSpeed { get; set; }              // work done in one period, 0 while none runs
     public partial short shopRefreshTimes { get; set; }          // refreshes left
     public partial short shopSpecialTimes { get; set; }          // refreshes until the one with guaranteed goods
-    public partial List<ForceForeignData> foreignData { get; }   // unused
+    public partial List<ForceForeignData> foreignData { get; }   // nothing fills it yet
     public partial bool autoExplore { get; set; }                // sets out again once the party has recovered
     public partial bool autoSellSpriteEquip { get; set; }        // may also sell equipment with an awakened spirit
     public partial bool autoEquip { get; set; }
@@ -37,7 +37,7 @@ public sealed partial class ForceData
     public partial short autoRecruitFlair { get; set; }          // lowest aptitude
     public partial short autoRecruitWuxin { get; set; }          // lowest comprehension
     public partial List<SkillLearnData> skillLearnData { get; }  // the 12 groups of the scripture pavilion
-    public partial byte autoProduceTime { get; set; }            // 0 off; 1, 2, 3: every 1, 5, 10 periods
+    public partial byte autoProduceTime { get; set; }            // 0 off; 1, 2, 3: every 1, 5, 10 years
     public partial List<bool> autoProduceBuildLimit { get; }     // by kind of production building
     public partial List<bool> autoProduceLvLimit { get; }        // by realm grade - 1
     public partial List<bool> autoProduceRootLimit { get; }      // by number of spirit-root elements - 1

@@ -14,6 +14,8 @@ partial class GSActor
 
         void OnEnd(GSActor actor);
 
+        void OnLoad(IReadableBuffer br);
+
         void OnSave(IWritableBuffer bw);
 
         /// <summary>Tells the window about it.</summary>

@@ -10,7 +10,7 @@ partial class GSActor
         [3] = static (actor, buffId, _, _, _) => actor.TryAddBuff(actor, buffId),
         [4] = static (actor, buffId, _, _, _) => actor.RemoveBuff(buffId, false),
         [5] = static (actor, way, _, _, _) => way == 1 ? actor.LeaveForce() : way == 2 && actor.DefectForce(),
-        [6] = static (_, _, _, _, _) => RefuseMonsters(),
+        [6] = static (actor, monsterGroupId, _, _, _) => actor.MonsterBattle(monsterGroupId),
         [8] = static (actor, _, _, _, _) => actor.world.SaveRecord(),
         [9] = static (actor, way, _, _, _) => actor.GetActorType() == GSConstants.EAT_Role && actor.LookingToGeMarried(way),
         [10] = static (actor, type, _, _, _) => actor.DistributeLegacy(type),
@@ -49,6 +49,13 @@ partial class GSActor
         return GSRewardMgr.GetRewardString();
     }
 
+    /// <summary>Monsters come to islands and forces, never to one person alone.</summary>
+    public bool MonsterBattle(int monsterGroupId)
+    {
+        Logger.Error("[角色]不支持的事件类型-怪物来袭");
+        return false;
+    }
+
     /// <summary>Loses one of these items, if the bag holds one.</summary>
     public bool RemoveItemEvent(int typeId)
     {
@@ -59,12 +66,6 @@ partial class GSActor
 
         itemMgr.RemoveItemTypeId(typeId, 1);
         return true;
-    }
-
-    private static bool RefuseMonsters()
-    {
-        Logger.Error("[角色]不支持的事件类型-怪物来袭");
-        return false;
     }
 
     private GSActor? GiveBirth(int tmplId)

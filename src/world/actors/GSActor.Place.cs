@@ -29,6 +29,8 @@ partial class GSActor
         }
     }
 
+    public void SetForce(int newForceId) => SetForce(world.GetForce(newForceId));
+
     public void SetForce(GSForce? newForce)
     {
         if (newForce == force)

@@ -92,6 +92,17 @@ partial class GSActor
         score = Narrow.ToInt(sum);
     }
 
+    /// <summary>What the attributes are worth, if asked for as they are now.</summary>
+    public int GetScore(bool isUpdate)
+    {
+        if (isUpdate)
+        {
+            UpdateScore();
+        }
+
+        return score;
+    }
+
     /// <summary>The claim to lead the force: older generations of the family first, then realms.</summary>
     public int GetHeirPosition() =>
         (generation == 0 ? 0 : Math.Max(FirstOfLine - generation, 0)) + realm * HeirPointsOfRealm;

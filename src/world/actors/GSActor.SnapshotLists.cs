@@ -54,10 +54,10 @@ partial class GSActor
         }
 
         data.ClearBuffs();
-        data.AddMaskFlag(ActorData._FLAG_BUFFS);
-        foreach (int typeId in mapBuff.Keys)
+        List<BuffData> buffs = data.GetBuffs(true);
+        foreach (GSBuff buff in mapBuff.Values)
         {
-            data.AddNewToBuffs().tmplId = typeId;
+            buffs.Add(buff.GetSnapData());
         }
     }
 

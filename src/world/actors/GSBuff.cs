@@ -71,6 +71,9 @@ public sealed partial class GSBuff(int typeId, float costTime, byte warpTimes)
         owner.RecalAttValue(false, true);
     }
 
+    /// <summary>The full record, the receiver's own.</summary>
+    public BuffData GetSnapData() => new() { tmplId = typeId };
+
     private void Bind(GSActor actor, BuffInfo buffPro)
     {
         owner = actor;

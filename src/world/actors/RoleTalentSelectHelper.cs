@@ -20,18 +20,35 @@ public static class RoleTalentSelectHelper
             return;
         }
 
-        var candidates = WeightSelector.Of(
-            RoleTalent.configs.Values.Where(it => it.randomPro > 0 && IsOrdinaryFor(it, actor) && IsOfKind(it, actor)),
-            it => it.randomPro);
+        Dictionary<int, int> weights = RoleTalent.configs.Values
+            .Where(it => it.randomPro > 0 && IsOrdinaryFor(it, actor) && IsOfKind(it, actor))
+            .ToDictionary(it => it.id, it => it.randomPro);
+        int total = weights.Values.Sum();
         for (int i = 0; i < Tries && actor.talents.Count < num; i++)
         {
-            if (candidates.Select(Roll.GetRandom()) is not { } drawn)
+            if (SelectTalentData(Roll.GetRandom(), total, weights) is not { } drawn)
             {
                 return;
             }
 
             actor.AddTalent(drawn);
         }
+    }
+
+    /// <summary>Draws one by the weights given for their ids; null when none weighs anything.</summary>
+    public static RoleTalent? SelectTalentData(RandomSource random, int total, IReadOnlyDictionary<int, int> weights)
+    {
+        int rest = random.Next(total);
+        foreach (RoleTalent talent in RoleTalent.configs.Values)
+        {
+            rest -= weights.GetValueOrDefault(talent.id);
+            if (rest < 0)
+            {
+                return talent;
+            }
+        }
+
+        return null;
     }
 
     /// <summary>Gives one of the type that the actor can have; null when there is none.</summary>

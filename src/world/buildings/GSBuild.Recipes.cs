@@ -9,9 +9,10 @@ partial class GSBuild
         GSProduceTeam team = TryGetProduceTeam();
         if (produceId < 1)
         {
-            ResetCycle(team);
+            ClearCycle(team);
             team.produceId = 0;
             TimeAnew(team);
+            Host?.PushBuildDataUpdated(this);
             return;
         }
 
@@ -53,14 +54,19 @@ partial class GSBuild
     private void ResetCycle(GSProduceTeam team)
     {
         bool hadPlant = team.plantId != 0;
+        ClearCycle(team);
+        if (hadPlant)
+        {
+            Host?.PushBuildDataUpdated(this);
+        }
+    }
+
+    private static void ClearCycle(GSProduceTeam team)
+    {
         team.startTime = 0;
         team.endTime = 0;
         team.costTime = 0;
         team.costItem = false;
         team.plantId = 0;
-        if (hadPlant)
-        {
-            Host?.PushBuildDataUpdated(this);
-        }
     }
 }

@@ -13,22 +13,25 @@ public sealed class CustomChannel(CustomChannel.IReciveHandler? rcvHandler)
     }
 
     private readonly IReciveHandler? rcvHandler = rcvHandler;
-    private volatile CustomChannel? remoteEnd;
+    private volatile CustomChannel? remote;
 
-    public bool Connected => remoteEnd != null;
+    /// <summary>Where this end sends to; null while it is not joined.</summary>
+    public CustomChannel? remoteEnd => remote;
+
+    public bool Connected => remote != null;
 
     /// <summary>Lets this end send to the other; the other end needs a call of its own.</summary>
-    public void Connect(CustomChannel remote) => remoteEnd = remote;
+    public void Connect(CustomChannel remote) => this.remote = remote;
 
     public void Disconnect()
     {
-        remoteEnd?.InternalDisconnect();
+        remote?.InternalDisconnect();
         InternalDisconnect();
     }
 
-    public void InternalDisconnect() => remoteEnd = null;
+    public void InternalDisconnect() => remote = null;
 
     /// <summary>Delivers to the other end; without one the message is dropped.</summary>
     public void Send(string route, DataObject? dataObject) =>
-        remoteEnd?.rcvHandler?.OnChannelRecived(route, dataObject);
+        remote?.rcvHandler?.OnChannelRecived(route, dataObject);
 }

@@ -10,7 +10,10 @@ public static class GSRewardMgr
     /// <summary>Units by template, in the order in which they came.</summary>
     public static OrderedDictionary<int, int> mapItem { get; } = [];
 
-    /// <summary>Grants a reward to the actor, or else to the force. An id above 99999 is one piece of that item.</summary>
+    /// <summary>
+    /// Grants a reward to the actor, or else to the force. An id above 99999 is one piece of that item, besides what a
+    /// row of that id holds.
+    /// </summary>
     public static void GetReward(int id, GSActor? actor, GSForce? force, bool bClear)
     {
         if (bClear)
@@ -23,7 +26,8 @@ public static class GSRewardMgr
         {
             Give(store, id, 1);
         }
-        else if (RewardInfo.Find(id) is { } reward)
+
+        if (RewardInfo.Find(id) is { } reward)
         {
             GiveMoney(reward, actor, force);
             for (int i = 0; i < reward.itemReward.Length; i++)

@@ -6,6 +6,13 @@ public static class ForceTmplHelper
     private static readonly Derived<WeightSelector<FamilyTmpl>> goodForceTmpls = FamilyTmpl.Derive(() => Select(isEvil: false));
     private static readonly Derived<WeightSelector<FamilyTmpl>> evilForceTmpls = FamilyTmpl.Derive(() => Select(isEvil: true));
 
+    /// <summary>Reads the table now; otherwise the first draw does.</summary>
+    public static void Init()
+    {
+        goodForceTmpls.Renew();
+        evilForceTmpls.Renew();
+    }
+
     public static FamilyTmpl? SelectGoodForceTmpl(RandomSource ran) => goodForceTmpls.Value.Select(ran);
 
     public static FamilyTmpl? SelectEvilForceTmpl(RandomSource ran) => evilForceTmpls.Value.Select(ran);

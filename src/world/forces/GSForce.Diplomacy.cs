@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>Relations with other forces.</summary>
 partial class GSForce
 {
+    public readonly List<ForceForeignData> foreign = [];    // nothing fills it yet
+
     /// <summary>Of different camps, or one alone that is evil.</summary>
     public static bool IsEnemyCamp(GSForce? f1, GSForce? f2) => f1 != null && f2 != null
         ? f1.tmpl.camp != f2.tmpl.camp

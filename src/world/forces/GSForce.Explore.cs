@@ -77,8 +77,9 @@ partial class GSForce
     public void StartExplore()
     {
         if (!IsExploring && exploreActorList.Count > 0 && ExpeditionTmpl.Find(exploreId) is { } proto
-            && FindActor(exploreActorList[0])?.realm >= proto.needState && SetOutToExplore())
+            && FindActor(exploreActorList[0])?.realm >= proto.needState)
         {
+            SetOutToExplore();
             CheckAllQuestEvent(GSQuest.QET_Explore, 0, 0);
         }
     }
@@ -147,12 +148,11 @@ partial class GSForce
         data.GetExploreActors(true).AddRange(exploreActorList);
     });
 
-    private bool SetOutToExplore()
+    private void SetOutToExplore()
     {
         exploreCostTime = 0;
         UpdateExploreEndTime();
         PushForceUpdateExploreData();
-        return IsExploring;
     }
 
     private void EndExplore()

@@ -17,7 +17,7 @@ partial class GSForce
         int draw = GSWorld.ran.Next(10000);
         if (draw < proto.fightPro)
         {
-            ExploreFight(proto);
+            ExploreFight(proto, proto.monsterGroup);
         }
         else
         {
@@ -44,10 +44,10 @@ partial class GSForce
         Send("S2C_ExploreResult", result);
     }
 
-    private void ExploreFight(ExpeditionTmpl proto)
+    public void ExploreFight(ExpeditionTmpl proto, int groupId)
     {
         List<GSActor> party = [.. ExploreParty];
-        if (MonsterFight.Start(this, party, proto.monsterGroup) is not { } fight)
+        if (MonsterFight.Start(this, party, groupId) is not { } fight)
         {
             return;
         }
@@ -89,10 +89,7 @@ partial class GSForce
 
     private static void AddRewardItems(S2C_ExploreResult result)
     {
-        foreach ((int itemId, int count) in GSRewardMgr.mapItem)
-        {
-            result.AddToItemTypeId(itemId);
-            result.AddToItemNum(count);
-        }
+        result.GetItemTypeId(true).AddRange(GSRewardMgr.mapItem.Keys);
+        result.GetItemNum(true).AddRange(GSRewardMgr.mapItem.Values);
     }
 }

@@ -30,7 +30,7 @@ partial class GSForce
     }
 
     /// <summary>Sends the party to work on what is left; one of plain search skill does 1 a period.</summary>
-    private void UpdateExploreEndTime()
+    public void UpdateExploreEndTime()
     {
         int skill = ExploreParty.Sum(it => it.attValue[AttrShowType.attr_search]);
         if (skill < 1 || ExpeditionTmpl.Find(exploreId) is not { } proto)

@@ -88,11 +88,7 @@ partial class GSForce
         PushIslandUpdated(island);
         PushIslandActorData(island);
         var answer = new S2C_LookIsland { islandId = islandId };
-        foreach (GSActor actor in island.actors)
-        {
-            answer.AddToActors(actor.id);
-        }
-
+        answer.GetActors(true).AddRange(island.actors.Select(static it => it.id));
         Send("S2C_LookIsland", answer);
     }
 

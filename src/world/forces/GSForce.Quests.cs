@@ -116,7 +116,7 @@ partial class GSForce
 
     private IEnumerable<GSBuild> AllBuilds() => islands.SelectMany(static island => island.buildMgr.buildMap.Values);
 
-    private void SendAddQuest(GSQuest quest)
+    public void SendAddQuest(GSQuest quest)
     {
         if (channel != null)
         {

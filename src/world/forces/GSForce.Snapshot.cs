@@ -28,6 +28,11 @@ partial class GSForce
         PutSkillLearns(data);
         PutAutoProduce(data);
         PutPositions(data);
+        if (foreign.Count > 0)
+        {
+            data.GetForeignData(true).AddRange(foreign);
+        }
+
         return data;
     }
 
@@ -44,10 +49,11 @@ partial class GSForce
         data.shopSpecialTimes = shopSpecialTimes;
         data.autoSellSpriteEquip = autoSellSpriteEquip;
         data.autoEquip = autoEquip;
-        List<BuildShopSell> sales = data.GetSellUpItems(true);
         foreach ((int itemId, short num) in sellUpItemMap)
         {
-            sales.Add(new BuildShopSell { itemId = itemId, num = num });
+            BuildShopSell sale = data.AddNewToSellUpItems();
+            sale.itemId = itemId;
+            sale.num = num;
         }
     }
 

@@ -5,6 +5,8 @@ partial class GSIsland
 {
     public List<GSActor> GetActorList() => actors;
 
+    public GSActor? FindActor(int id) => actors.Find(it => it.id == id);
+
     public void AddActor(GSActor actor)
     {
         if (actors.Contains(actor))

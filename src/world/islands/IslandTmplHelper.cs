@@ -10,6 +10,14 @@ public static class IslandTmplHelper
     private static readonly Derived<WeightSelector<IslandTmpl>> midSizeIslandTmpls = Of(static size => size == MidSize);
     private static readonly Derived<WeightSelector<IslandTmpl>> largeIslandTmpls = Of(static size => size is not (Small or MidSize));
 
+    /// <summary>Reads the table now; otherwise the first draw does.</summary>
+    public static void Init()
+    {
+        smallIslandTmpls.Renew();
+        midSizeIslandTmpls.Renew();
+        largeIslandTmpls.Renew();
+    }
+
     public static IslandTmpl? SelectSmallIslandTmpl(RandomSource ran) => smallIslandTmpls.Value.Select(ran);
 
     public static IslandTmpl? SelectMidSizeIslandTmpl(RandomSource ran) => midSizeIslandTmpls.Value.Select(ran);

@@ -22,6 +22,10 @@ public static class GSItemCreator
     private static Dictionary<int, Group> GroupRows() =>
         EquipGenerateInfo.configs.Values.GroupBy(row => row.groupId).ToDictionary(rows => rows.Key, rows => new Group([.. rows]));
 
+    /// <summary>A new item, as yet in no container; null when there is no such kind.</summary>
+    public static GSItem? Create(int typeId, int num) =>
+        ItemTmpl.Find(typeId) is { } proto ? Create(GetCreateNewId(), proto, num) : null;
+
     internal static GSItem Create(int id, ItemTmpl proto, int num)
     {
         var item = new GSItem(id, proto.id, proto);

@@ -28,15 +28,9 @@ partial class GSItemMgr
     /// <summary>Adds new units, as many as there is room for; tells how many.</summary>
     public int AddNewItem(int typeId, int num)
     {
-        if (num < 1 || ItemTmpl.Find(typeId) is not { } proto)
-        {
-            return 0;
-        }
-
         int remaining = num - FillStacks(typeId, num);
-        while (remaining > 0 && GetBagFreeSize() > 0)
+        while (remaining > 0 && GetBagFreeSize() > 0 && GSItemCreator.Create(typeId, remaining) is { } item)
         {
-            GSItem item = GSItemCreator.Create(GSItemCreator.GetCreateNewId(), proto, remaining);
             remaining -= item.Units;
             AddItem(item);
         }

@@ -137,8 +137,13 @@ public sealed class MapTests : IDisposable
     public void A_blur_leaves_what_is_even_and_softens_edges()
     {
         byte[] blurred = new byte[9];
-        FovAreaShow.GaussianBlur([200, 200, 200, 200, 200, 200, 200, 200, 200], 3, 3, blurred);
-        Assert.All(blurred, it => Assert.InRange(it, 199, 200));
+        for (var sight = 0; sight <= byte.MaxValue; sight++)
+        {
+            byte[] even = [.. Enumerable.Repeat((byte)sight, blurred.Length)];
+            FovAreaShow.GaussianBlur(even, 3, 3, blurred);
+            Assert.Equal(even, blurred);
+        }
+
         FovAreaShow.GaussianBlur([0, 0, 0, 0, 100, 0, 0, 0, 0], 3, 3, blurred);
         Assert.Equal([7, 12, 7, 12, 20, 12, 7, 12, 7], blurred);
     }

@@ -7,11 +7,12 @@ public sealed partial class EntityTmpl
     /// <summary>The group of monsters that a relic's explorers meet at that step; 0 for none.</summary>
     public int RandomSelectBattleId(int progress)
     {
-        triggerBattleWeightSelectors ??= InitTriggerBattleWeightSelectors();
-        return triggerBattleWeightSelectors.TryGetValue(progress, out var battles) ? battles.RandomSelectKey() : 0;
+        if (triggerBattleWeightSelectors == null)
+            InitTriggerBattleWeightSelectors();
+        return triggerBattleWeightSelectors!.TryGetValue(progress, out var battles) ? battles.RandomSelectKey() : 0;
     }
 
-    private Dictionary<int, WeightSelector> InitTriggerBattleWeightSelectors()
+    public void InitTriggerBattleWeightSelectors()
     {
         var steps = new Dictionary<int, WeightSelector>();
         foreach (var battle in triggerBattles.Chunk(3).Where(three => three.Length == 3))
@@ -20,6 +21,6 @@ public sealed partial class EntityTmpl
                 steps[battle[0]] = battles = new WeightSelector();
             battles.AddWeight(battle[1], battle[2]);
         }
-        return steps;
+        triggerBattleWeightSelectors = steps;
     }
 }

@@ -69,10 +69,10 @@ public sealed class FovAreaShow : Node
             for (var col = 0; col < width; col++)
             {
                 var (left, right, here) = (Math.Max(col - 1, 0), Math.Min(col + 1, width - 1), row * width);
-                var sum = 0.204f * input[here + col]
-                    + 0.124f * (input[here + left] + input[here + right] + input[below + col] + input[above + col])
-                    + 0.075f * (input[below + left] + input[below + right] + input[above + left] + input[above + right]);
-                output[here + col] = (byte)Math.Min(sum, byte.MaxValue);
+                var sum = 204 * input[here + col]
+                    + 124 * (input[here + left] + input[here + right] + input[below + col] + input[above + col])
+                    + 75 * (input[below + left] + input[below + right] + input[above + left] + input[above + right]);
+                output[here + col] = (byte)(sum / 1000);
             }
         }
     }

@@ -16,6 +16,5 @@ partial class GameScene
         ? 0
         : GetTotalPlayerForceMortalNum() / GAMECFG.Instance.mortalMeritsConvert[difficulty];
 
-    private static int CountMortals(int force) =>
-        DataPool.Instance.GetIslandMap().Values.Where(it => it.hostForce == force).Sum(it => it.freeMortalsNum);
+    private int CountMortals(int force) => islands.Values.Where(it => it.hostForce == force).Sum(it => it.freeMortalsNum);
 }

@@ -72,11 +72,7 @@ partial class GSEntity
             relicExploreProgress = Narrow.ToShort(relicProgress),
             relicExploreStartTime = Math.Max(relicExploreStartTime, world.nowWorldTime),
         };
-        foreach (GSActor actor in relicExploreActors)
-        {
-            progress.AddToRelicExploreActors(actor.id);
-        }
-
+        progress.GetRelicExploreActors(true).AddRange(relicExploreActors.Select(static it => it.id));
         world.playerForce?.PushMessage("GS.StartExploreRelicEntity", progress);
     }
 

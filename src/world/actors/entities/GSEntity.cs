@@ -71,6 +71,11 @@ public sealed partial class GSEntity
         }
     }
 
+    /// <summary>Nothing is left to do: an entity is read after the people that it needs.</summary>
+    public void OnLoadFinish()
+    {
+    }
+
     public void NotifyCanSeeMeForceAdd() =>
         world.playerForce?.PushMessage("GS.AddOrUpdateEntity", new EntityData { id = id, tmplId = tmplId, x = x, y = z });
 

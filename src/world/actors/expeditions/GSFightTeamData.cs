@@ -33,11 +33,10 @@ public sealed class GSFightTeamData
             endTime = endTime,
             isBack = isBack,
         };
-        foreach (GSActor actor in GetActors(world))
-        {
-            data.AddToActors(new FightTeamActor { actorId = actor.id, name = actor.name, x = actor.x, z = actor.z });
-        }
 
+        // Flagged even when it is empty, or the window would keep those it knew of.
+        data.GetActors(true).AddRange(GetActors(world).Select(static it =>
+            new FightTeamActor { actorId = it.id, name = it.name, x = it.x, z = it.z }));
         return data;
     }
 

@@ -8,6 +8,9 @@ partial class GSActor
     /// <summary>The fight skills, the lowest priority first.</summary>
     public readonly List<GSSkill> fightSkillList = [];
 
+    /// <summary>Kept for fights. None fills it so far.</summary>
+    public readonly List<GSSkill> passiveSkillList = [];
+
     public GSSkill? GetSkill(int skillId) =>
         mapSkill.TryGetValue(skillId, out GSSkill? skill) ? skill : mapFightSkill.GetValueOrDefault(skillId);
 

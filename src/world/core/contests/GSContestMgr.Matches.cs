@@ -10,7 +10,7 @@ partial class GSContestMgr
 
     private sealed record Match(GSContestTeam Winner, GSContestTeam Loser, int FightId);
 
-    private void ContestStart(GSContest contest)
+    public void ContestStart(GSContest contest)
     {
         InitConTestTeam(contest);
         if (teamList.Count == 0)

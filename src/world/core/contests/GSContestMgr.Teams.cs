@@ -5,7 +5,7 @@ partial class GSContestMgr
 {
     private readonly List<GSContestTeam> teamList = [];
 
-    private void InitConTestTeam(GSContest contest)
+    public void InitConTestTeam(GSContest contest)
     {
         teamList.Clear();
         foreach ((int forceId, byte state) in contest.joinForce)

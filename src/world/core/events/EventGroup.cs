@@ -1,11 +1,12 @@
 namespace Cangming.World;
 
 /// <summary>Events of which at most one happens at a time.</summary>
-public sealed class EventGroup(int evtGroupId)
+public sealed class EventGroup(int trigType, int evtGroupId)
 {
     // Thousands of draws a year share it.
     private static readonly WeightSelector<EventTmpl> matching = new();
 
+    public readonly int trigType = trigType;
     public readonly int evtGroupId = evtGroupId;
     public readonly List<EventTmpl> evtList = [];
 

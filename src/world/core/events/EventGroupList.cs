@@ -25,7 +25,7 @@ public sealed class EventGroupList(int trigType)
 
         if (GetGroup(tmpl.eventGroupId) is not { } group)
         {
-            group = new EventGroup(tmpl.eventGroupId);
+            group = new EventGroup(trigType, tmpl.eventGroupId);
             groupList.Add(group);
         }
 

@@ -146,6 +146,7 @@ partial class GSWorld
             SetIslandName(island.id, island.name);
         }
 
+        entities.ForEach(static entity => entity.OnLoadFinish());
         foreach (GSForce force in forces.Values)
         {
             force.LoadInitExploreTime();

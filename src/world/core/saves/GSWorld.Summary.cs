@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>What the list of slots shows without loading a world.</summary>
 partial class GSWorld
 {
-    private const int SummaryBytes = 256;
+    private const int SummaryBytes = 64;
 
     private void SaveSummuryData()
     {

@@ -10,20 +10,13 @@ static class ActorCommands
     [
         ForceCommand.OfActor<ActorAttention>("GS.AttentionActor", static it => it.actorId,
             static (actor, it) => actor.SetAttention(it.attention)),
-        ForceCommand.Of<C2S_ActorChangePosition>("C2S_ActorChangePosition", ChangePosition),
+        ForceCommand.OfActor<C2S_ActorChangePosition>("C2S_ActorChangePosition", static it => it.actorId,
+            static (actor, it) => actor.ChangePosition(it.position)),
         ForceCommand.OfActor<C2S_ActorAutoProfessionLvUp>("C2S_ActorAutoProfessionLvUp", static it => it.actorId,
             static (actor, it) => actor.SetAutoProfessionLvUp(it.auto)),
         ForceCommand.Of<C2S_LookActor>("C2S_LookActor", Look),
         ForceCommand.Of<C2S_ChangeName>("C2S_ChangeName", ChangeName),
     ];
-
-    private static void ChangePosition(GSForce force, C2S_ActorChangePosition request)
-    {
-        if (request.position <= force.positionProduces.Count)
-        {
-            force.FindActor(request.actorId)?.ChangePosition(request.position);
-        }
-    }
 
     private static void Look(GSForce force, C2S_LookActor request)
     {

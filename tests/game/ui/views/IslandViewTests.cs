@@ -6,6 +6,7 @@ using Avalonia.Input;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Engine.Platform;
+using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.Tests.UI;
@@ -59,6 +60,21 @@ public sealed class IslandViewTests : IDisposable
         await Open(Island(id, owner));
 
         Assert.Equal(canSettle, view.btnSetHomeCenter.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public async Task An_island_lost_meanwhile_takes_no_more_orders()
+    {
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(Island(4)));
+        await Open(DataPool.Instance.TryGetIslandData(4)!);
+        family.Click("营造");
+        Take(Workshop);
+        Assert.Equal((true, true, true, true), Orders());
+
+        family.ChangeIsland(4, it => it.hostForce = 2);
+        Assert.Equal((false, false, false, false), Orders());
+
+        (bool, bool, bool, bool) Orders() => (view.works.IsVisible, view.btnSetHomeCenter.IsVisible, view.IsBuildsNodeOpened(), Dragged.IsActive);
     }
 
     [AvaloniaTheory]

@@ -6,7 +6,7 @@ using Cangming.Game.Display;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>An island from near, with its buildings, and everything that concerns the whole island.</summary>
-public sealed partial class IslandDetailView : GameView
+public sealed partial class IslandDetailView : GameView, DataPool.IIslandDataListener
 {
     private S2C_LookIsland? lookData;
     private IslandData? data;
@@ -58,15 +58,26 @@ public sealed partial class IslandDetailView : GameView
         GameScene.Current?.DisableBackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio);
     }
 
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data)
+    {
+        if (data.id == this.data?.id && works.IsVisible != IsOwn)
+        {
+            // It has changed hands: the orders go, or come.
+            Show(this.data);
+        }
+    }
+
     protected override void OnEnable()
     {
         DataCache.Instance.AddForceDataListener(this);
+        DataPool.Instance.AddIslandDataListener(this);
         GameUI.Instance?.ShowSea(false);
     }
 
     protected override void OnDisable()
     {
         DataCache.Instance.RemoveForceDataListener(this);
+        DataPool.Instance.RemoveIslandDataListener(this);
         GameUI.Instance?.ShowSea(true);
     }
 
