@@ -40,6 +40,11 @@ public sealed class AgreementTests : IDisposable
         family.Window.Top.Children.Add(new AdvertCard { Rest = 60 });
         family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
         Assert.True(view.IsOpened);
+
+        MessageBox.Show("留着");
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        Assert.True(AppGUI.Instance.MessageBoxView.IsVisible);
+        AppGUI.Instance.MessageBoxView.ClearAll();
     }
 
     [AvaloniaFact]
