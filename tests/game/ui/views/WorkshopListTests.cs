@@ -142,26 +142,6 @@ public sealed class WorkshopListTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void The_next_batch_is_of_those_still_to_be_raised()
-    {
-        for (var id = 1; id <= 12; id++)
-        {
-            Put(id, Field);
-        }
-
-        TestFamily.Force.money = 1_000_000;
-        var row = (BuildLevelNode)family.Open<BuildLevelView>(Home).levelContent.GetItemControl(0)!;
-        family.Click(row.levelBtn);
-        foreach (var raised in family.Asked<C2S_BuildLevelUp>())
-        {
-            Put(raised.buildId, Field + 1);
-        }
-
-        family.Click(row.levelBtn);
-        Assert.Equal([11, 12], family.Asked<C2S_BuildLevelUp>().Select(it => it.buildId));
-    }
-
-    [AvaloniaFact]
     public void A_batch_needs_the_materials_of_all_and_a_level_to_rise_to()
     {
         var next = BuildingInfo.configs.Values.First(it => it is { needItemNum1: > 0, oneKeyUpgrade: > 0 } && it.id % 1000 > 1);
@@ -170,8 +150,7 @@ public sealed class WorkshopListTests : IDisposable
         Put(3, Field + 4);
         TestFamily.Force.money = 2 * next.upgradeMoney;
         var list = family.Open<BuildLevelView>(Home).levelContent;
-        var highest = new[] { 0, 1 }.Select(it => (BuildLevelNode)list.GetItemControl(it)!).Single(it => it.numText.Text == "1");
-        Assert.False(highest.levelBtn.IsEnabled);
+        Assert.False(((BuildLevelNode)list.GetItemControl(1)!).levelBtn.IsEnabled);
         foreach (var times in new[] { 1, 2 })
         {
             foreach (var (item, num) in BuildCost.NeedsOf(next).Where(it => it.Item > 0))

@@ -29,10 +29,7 @@ public sealed partial class BuildLevelView : OwnIslandView, DataPool.IBuildDataL
     public void UpdateInfo()
     {
         isStale = false;
-
-        // By level, or those just raised would take the place of the rest, and the next click would raise them again.
-        var groups = island.builds.Where(it => BuildingInfo.Find(it.typeId)?.oneKeyUpgrade > 0).GroupBy(it => it.typeId).OrderBy(it => it.Key);
-        levelContent.SetItems(groups.Select(it => it.ToList()));
+        levelContent.SetItems(island.builds.Where(it => BuildingInfo.Find(it.typeId)?.oneKeyUpgrade > 0).GroupBy(it => it.typeId).Select(it => it.ToList()));
         emptyTxt.IsVisible = levelContent.ItemCount == 0;
     }
 
