@@ -3,18 +3,13 @@ namespace Cangming.Engine.Bundles;
 /// <summary>Fetches what the start left out, while the player plays.</summary>
 public sealed class ABBackgroundUpdater
 {
-    private readonly string downloadUrl;
-    private readonly string saveFileDir;
     private readonly List<string> waitDownloadList = [];
     private readonly Dictionary<string, WebRequest> downloadingRequests = [];
+    private string downloadUrl = "";
+    private string saveFileDir = "";
     private bool enableAutoDownload;
 
-    private ABBackgroundUpdater(string url, string dir, IEnumerable<string> names)
-    {
-        (downloadUrl, saveFileDir) = (url, dir);
-        waitDownloadList.AddRange(names);
-        FrameClock.Update += OnUpdate;
-    }
+    private ABBackgroundUpdater() => FrameClock.Update += OnUpdate;
 
     /// <summary>None when nothing was missing, and when all is done.</summary>
     public static ABBackgroundUpdater? Instance { get; private set; }
@@ -29,8 +24,16 @@ public sealed class ABBackgroundUpdater
             return false;
         }
 
-        Instance = new ABBackgroundUpdater(url, dir, missing);
+        Instance = new ABBackgroundUpdater();
+        Instance.Init(url, dir, missing);
         return true;
+    }
+
+    /// <summary>Says where the bundles come from and go to, and which of them are wanted.</summary>
+    public void Init(string url, string dir, IEnumerable<string> names)
+    {
+        (downloadUrl, saveFileDir) = (url, dir);
+        waitDownloadList.AddRange(names);
     }
 
     /// <summary>Failing is logged, not thrown.</summary>

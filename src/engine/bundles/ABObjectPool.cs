@@ -6,6 +6,10 @@ public sealed class ABObjectPool
     private readonly Dictionary<string, ABObjectCacheNode> cacheNodes = [];
     private readonly Dictionary<string, List<ILoadObjectCallback>> callbacks = [];
 
+    private ABObjectPool()
+    {
+    }
+
     public interface ILoadObjectCallback
     {
         /// <summary>

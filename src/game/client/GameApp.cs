@@ -39,6 +39,9 @@ public sealed partial class GameApp
         .Select(it => it.GetPhysicalAddress().ToString())
         .FirstOrDefault(it => it.Length > 0) ?? "";
 
+    /// <summary>Tells the makers of a fault. Nobody waits for an answer.</summary>
+    public void ReportClientError(string errorContent) => AccountService.ReportClientError(errorContent);
+
     // Every frame, since the console may change it.
     private static void KeepFrameRate() => FrameClock.TargetFrameRate = GAMECFG.Instance.clientFps;
 }

@@ -48,6 +48,7 @@ public class AccountTests
               {"zone":"南海","name":"二","id":2,"minSupportVersion":"6.4.6","maxSupportVersion":"7.0"},
               {"zone":"东海","name":"三","id":3,"minSupportVersion":"1.0","maxSupportVersion":"6.4"},
               {"zone":"东海","name":"四","id":4,"minSupportVersion":"x","maxSupportVersion":"9.0"},
+              null,
               {"zone":"东海","name":"五","id":5,"minSupportVersion":"1.0","maxSupportVersion":"9.0"}]}
             """));
         foreach (short id in new short[] { 5, 9, 2, 5, 1, 2 })

@@ -100,6 +100,13 @@ internal sealed class Estate(NewWorld world) : IDisposable
             .FirstOrDefault(it => it.IsEffectivelyVisible && it.ItemSource is T item && isMeant(item));
     }
 
+    /// <summary>Does something with the item on show: its menu comes a moment later.</summary>
+    public async Task Do(string action)
+    {
+        await Window.Until(() => GameUI.Instance!.itemPopupBox.menuPanel.IsEffectivelyVisible);
+        Window.Click(action);
+    }
+
     /// <summary>Saves, leaves, and comes back to what was saved.</summary>
     public async Task SaveAndLoad()
     {

@@ -146,7 +146,7 @@ public class OrderTests
         window.Click("行囊");
         var bag = await estate.See<BagView>();
         await estate.Pick<ItemData>(it => it.itemTmplId == Gift);
-        window.Click("入库");
+        await estate.Do("入库");
         await window.Until(() => Estate.Stock(Gift) == 2 && bag.ItemContent.All<ItemData>().All(it => it.itemTmplId != Gift));
         var id = Leader.equips.Find(it => it.itemTmplId == Sword)!.id;
         bag.Close();

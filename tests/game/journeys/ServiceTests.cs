@@ -22,6 +22,7 @@ public class ServiceTests
         using var device = new Device();
         File.WriteAllText(Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{server.Url}}/"}""");
         StoredSettings.Instance.DeleteKey(PrivacyPolicy.kSavePrivacyPolicyKey);
+        StoredSettings.Instance.SetString("username", "清风");
 
         var start = Journey.Begin();
         await Frames.Until(() => GameWindow.Current?.Find<PrivacyPolicy>() is not null);
@@ -32,13 +33,15 @@ public class ServiceTests
         Assert.Single(server.Asked);
 
         // Only the first start screen of a run shows the news by itself.
-        window.Find<LoginScene>()!.Get<LoginNoticeView>("mNoticeView").InitView(CustomServerlistData.Instance!.noticeInfo);
+        window.Find<LoginScene>()!.Get<LoginNoticeView>("mNoticeView").ShowView();
+        Assert.Equal("东海起雾，船行小心。", window.Find<LoginNoticeView>()!.Get<RichText>("mNoticeContentShow").Text);
         window.SavePicture("service-2-notice");
         window.Find<LoginNoticeView>()!.HideView();
 
         window.Click("账号");
-        window.Click(window.Find<LoginPanel>()!.Get<TextBox>("mUsername"));
-        window.KeyTextInput("清月");
+        var name = window.Find<LoginPanel>()!.Get<TextBox>("mUsername");
+        Assert.Equal("清风", name.Text);
+        window.Type(name, "清月");
         answer = """{"error":"密码不对"}""";
         window.Click("登录");
         await Frames.Until(() => window.Find<MessageBoxView>() is not null);

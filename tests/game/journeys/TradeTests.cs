@@ -32,7 +32,7 @@ public class TradeTests
         await estate.Photograph("stall-1-empty");
         window.Click("去仓库挑货");
         await estate.Pick<ItemData>(it => it.itemTmplId == Grass);
-        window.Click("上架");
+        await estate.Do("上架");
         GameUI.CloseView(nameof(WarehouseView));
         await estate.See<SellItemNode>();
 

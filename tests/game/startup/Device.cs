@@ -21,6 +21,7 @@ internal sealed class Device : IDisposable
         _ = GameApp.Instance;
         StoredSettings.Instance.SetInt(PrivacyPolicy.kSavePrivacyPolicyKey, 1);
         StoredSettings.Instance.DeleteKey(LastConfigKey);
+        StoredSettings.Instance.DeleteKey("InstalledProgram");
         Folders.Data = Path.Combine(root, "data");
         Folders.Program = Directory.CreateDirectory(Path.Combine(root, "game")).FullName;
         foreach (var folder in new[] { "ab", "configs" })

@@ -51,6 +51,18 @@ public sealed class ProgramUpdateTests : IDisposable
         Assert.Equal(["a", "ab", "appConfig.json", program, "configs", "notes.old"], Names());
     }
 
+    [AvaloniaFact]
+    public async Task Who_is_sent_the_old_program_as_a_new_one_still_gets_to_play()
+    {
+        Offer(program);
+        for (var times = 0; times < 2; times++)
+        {
+            var said = await device.StartInVain();
+            Assert.Equal(StringConfig.GetValue("Update_17"), said);
+            StartUpTests.AssertTold(await device.Start(), "Update_27");
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData("no package")]
     [InlineData("no digest")]

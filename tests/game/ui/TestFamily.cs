@@ -6,6 +6,7 @@ using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.World;
 using tovu.CoreModule;
@@ -37,7 +38,8 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         Tell("GS.InitForceData", new ForceData { id = GSWorld.kCustomPlayerForceId, actorLeaderId = 1, homeCenterIslandId = Home, wareSize = 100 });
 
         Window = WindowTesting.Open(new Panel());
-        // What an earlier test left open must not cover this one.
+        // The map of an earlier test would take part, and what it left open would cover this one.
+        SceneManager.LoadScene("none");
         Window.Top.Children.Add(new AppGUI());
         GameUI.DestoryInstance();
         GameUI.CreateInstance(new ClassTemplate("gameui", nameof(GameUI)));
@@ -112,12 +114,15 @@ internal sealed class TestFamily : CustomChannel.IReciveHandler, IDisposable
         return view;
     }
 
-    /// <summary>Clicks the button with that text.</summary>
+    /// <summary>Clicks the button with that text, as soon as it is there.</summary>
     public void Click(string text)
     {
         Pass();
-        Window.Click(Window.GetVisualDescendants().OfType<Button>().First(it => it.IsEffectivelyVisible && it.Content as string == text));
+        Until(() => Find() is not null);
+        Window.Click(Find()!);
         Pass();
+
+        Button? Find() => Window.GetVisualDescendants().OfType<Button>().FirstOrDefault(it => it.IsEffectivelyVisible && it.Content as string == text);
     }
 
     public void Click(Control control)

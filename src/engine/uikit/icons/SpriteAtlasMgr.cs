@@ -71,9 +71,9 @@ public sealed class SpriteAtlasMgr : ABManager.ILoadCallback
 
         public Sprite? GetSprite(string spriteName)
         {
-            if (atlas is null || sprites.TryGetValue(spriteName, out var sprite))
+            if (sprites.TryGetValue(spriteName, out var sprite) || atlas is null)
             {
-                return atlas is null ? null : sprites[spriteName];
+                return sprite;
             }
 
             sprite = atlas.GetSprite(spriteName);

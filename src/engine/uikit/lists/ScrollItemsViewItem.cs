@@ -5,7 +5,13 @@ namespace Cangming.Engine.UIKit;
 /// <summary>The base of rows and cells. Styles find the selected one by ":selected".</summary>
 public class ScrollItemsViewItem : LiveControl
 {
-    public ScrollItemsViewItem() => new PointerGestures(this).Clicked += _ => OnPointerClick();
+    private readonly PressGuard press;
+
+    public ScrollItemsViewItem()
+    {
+        press = new PressGuard(this);
+        new PointerGestures(this).Clicked += _ => OnPointerClick();
+    }
 
     /// <summary>What it shows now; null before it was bound.</summary>
     public object? ItemSource { get; private set; }
@@ -15,9 +21,13 @@ public class ScrollItemsViewItem : LiveControl
     /// <summary>The list it belongs to.</summary>
     public ScrollItemsView? ParentView { get; internal set; }
 
+    /// <summary>What it stands for. The world can move a list's rows while one is pressed: that is no click.</summary>
+    protected virtual object? Identity => ItemSource;
+
     public void BindingData(int itemIndex, object itemSource, bool isSelected)
     {
         (ItemIndex, ItemSource) = (itemIndex, itemSource);
+        press.Show(Identity);
         OnItemSourceChanged();
         OnSelectedChanged(isSelected);
     }

@@ -11,10 +11,11 @@ public sealed class CustomServerlistData
 
     private CustomServerlistData(RemoteServerlistData data)
     {
-        noticeInfo = data.notice ?? [];
+        // A null among them would end the start of the game.
+        noticeInfo = [.. (data.notice ?? []).OfType<RemoteNoticeData>()];
         recommendServer = data.recommendServer;
         overrideUpdateABUrl = data.overrideUpdateABUrl;
-        zones = [.. (data.servs ?? []).Where(IsForThisVersion).GroupBy(it => it.zone ?? "").Select(it => new CustomZoneData(it.Key, [.. it]))];
+        zones = [.. (data.servs ?? []).OfType<RemoteServData>().Where(IsForThisVersion).GroupBy(it => it.zone ?? "").Select(it => new CustomZoneData(it.Key, [.. it]))];
     }
 
     /// <summary>None until the service, or the program's own list, told of servers. The first list of a run stays.</summary>

@@ -44,10 +44,10 @@ public sealed class ConfigsLoader
         ABObjectPool.Instance.cacheSetting.LoadConfig(fileProvider.GetJsonFile("ABOCRCFG"));
         ABFileSetting.Instance.LoadNonessentialConfig(fileProvider.TryGetFileText("ABNONESSENTIAL.txt"));
         GameTables.Load(fileProvider);
-        GSItemCreator.InitGenerateGroupMap();
-        RoleTalentSelectHelper.InitBloodTalentMap();
         ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));
         PlayerSetting.Instance.Load();
+        GSItemCreator.InitGenerateGroupMap();
+        RoleTalentSelectHelper.InitBloodTalentMap();
     }
 
     /// <summary>After a package that broke off halfway: forgets what the next source would only be laid over.</summary>

@@ -7,6 +7,9 @@ partial class GameUpdater
 {
     private const int MostVersionChecks = 4;
 
+    /// <summary>Names the version that the last run installed.</summary>
+    private const string InstalledSetting = "InstalledProgram";
+
     private string? needDownloadEngineCodeVersion;
 
     /// <summary>The word of a newer version could not be forged on the way.</summary>
@@ -75,6 +78,16 @@ partial class GameUpdater
             return;
         }
 
+        // Asked for again right after it was installed, it was not what the service calls it: this run goes on without.
+        var wasInstalled = StoredSettings.Instance.GetString(InstalledSetting) == version;
+        StoredSettings.Instance.DeleteKey(InstalledSetting);
+        if (wasInstalled)
+        {
+            Warn("Update_27");
+            Enter(Status.updateConfig, UpdateTables);
+            return;
+        }
+
         Enter(Status.updateEngineCode, () => DoUpdateEngineCode(version));
     }
 
@@ -111,6 +124,7 @@ partial class GameUpdater
             return error.Message;
         }
 
+        StoredSettings.Instance.SetString(InstalledSetting, version);
         progress = 100;
         ShowRestartGame(StringConfig.GetValue("Update_17") ?? "");
         return null;

@@ -5,8 +5,6 @@ namespace Cangming.Game.UI;
 /// <summary>One thing about a person in words.</summary>
 public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorDataAttrEntry
 {
-    private static readonly string[] sexes = ["未知", "男", "女"];
-
     public DataType dataType { get; set; }
 
     /// <summary>Without a link: for rows and buttons, which a click on the name shall reach.</summary>
@@ -72,7 +70,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
         DataType.children => Names.Actors(data.children),
         DataType.spouse => Names.Actor(data.spouse, "无"),
         DataType.master => Names.Actor(data.master, "无"),
-        DataType.sex => sexes.ElementAtOrDefault(data.sex) ?? sexes[0],
+        DataType.sex => Constants.SEX_NAMES.ElementAtOrDefault(data.sex) ?? Constants.SEX_NAMES[0],
         DataType.merits => $"{data.merits}点",
         DataType.exp => $"{data.exp}",
         DataType.expInfo => $"{data.exp}/{DataCache.Instance.GetMaxLevelUpExp(data)}",

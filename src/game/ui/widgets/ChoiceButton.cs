@@ -7,4 +7,6 @@ namespace Cangming.Game.UI;
 public class ChoiceButton : RadioButton
 {
     protected override Type StyleKeyOverride => typeof(ToggleButton);
+
+    public void ShowSelect(bool isOn) => IsChecked = isOn;
 }

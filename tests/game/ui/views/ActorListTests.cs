@@ -69,6 +69,18 @@ public sealed class ActorListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Those_chosen_on_another_tab_count_too()
+    {
+        const int Foundation = 2;
+        var people = Enumerable.Range(1, 3).Select(i => family.AddActor(i, $"弟子{i}", it => it.realm = i == 1 ? 1 : 11)).ToList();
+        var view = family.Open<ActorListView>(new Opener(people));
+        family.Click(Row(people[0]));
+        view.actorFilterTabView.SelectedIndex = Foundation;
+        family.Click("全选");
+        Assert.Equal([1], view.selectedActors);
+    }
+
+    [AvaloniaFact]
     public void A_task_is_given_and_taken_back_with_a_click()
     {
         var people = Enumerable.Range(1, 3).Select(i => family.AddActor(i, $"弟子{i}", it => it.state = i)).ToList();

@@ -59,6 +59,10 @@ public sealed class ItemTests : IDisposable
         Assert.False(box.IsVisible);
 
         family.Click(Cell(Rice));
+        Assert.False(box.menuPanel.IsVisible);
+        var height = box.popupPanel.Bounds.Height;
+        TestFamily.Pass(0.1);
+        Assert.Equal((true, height), (box.menuPanel.IsVisible, box.popupPanel.Bounds.Height));
         family.Click("卖出 20");
         Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
         Assert.False(box.IsVisible);

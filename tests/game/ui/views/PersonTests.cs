@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Game.Client;
@@ -58,6 +59,63 @@ public sealed class PersonTests : IDisposable
             return view.actorDataPanel.Data!.id;
         });
         Assert.Equal([3, 3, 2, 1, 1], shown);
+    }
+
+    [AvaloniaFact]
+    public void What_is_picked_goes_to_whom_it_was_picked_for()
+    {
+        var pill = ItemTmpl.configs.Values.First(it => it is { type: GSConstants.IT_Medicine, state: [<= 1, ..] });
+        var book = ItemTmpl.configs.Values.First(it => it.type == GSConstants.IT_Gongfu && SkillInfo.Find(it.skillId) is { skillState: <= 1, reloRoot: [] or [0, ..], sex: 0, traitId: 0, beforeSkillId: 0, comprehension: 0 });
+        family.AddItem(5, pill.id);
+        family.AddItem(6, book.id);
+        var people = Enumerable.Range(1, 2).Select(i => family.AddActor(i, $"弟子{i}")).ToList();
+        family.Open<ActorListView>();
+        var view = family.Open<RoleInfoView>(people[0]);
+        var items = family.Prepare<SelectItemView>();
+
+        family.Click("服丹");
+        Pick();
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_UseItem>()).actorId);
+        family.Click(view.gongfaTrans.Children[0]);
+        Pick();
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_LearnSkill>()).actorId);
+
+        void Pick()
+        {
+            family.Click("下一位");
+            Assert.Equal(2, view.actorDataPanel.Data!.id);
+            family.Click(items.ItemContent.GetItemControl(0)!);
+            family.Click("上一位");
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_skill_on_show_outlasts_its_record_and_keeps_a_choice_that_waits()
+    {
+        var actor = Tell();
+        var view = family.Prepare<SkillTipView>();
+        SkillTipView.ShowData(actor, actor.skills[0]);
+        Tell();
+        family.Click("主修");
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_SkillChangeState>()).state);
+
+        Change(it => it.exp = 30);
+        Assert.StartsWith("30/", view.exp.Text);
+        Assert.Equal("主修", Chosen());
+        Change(it => it.state = 2);
+        Assert.Equal("兼修", Chosen());
+
+        object? Chosen() => view.ToggleGroup.Children.OfType<RadioButton>().Single(it => it.IsChecked == true).Content;
+
+        ActorData Tell() => family.AddActor(1, "林清月", it => it.skills.Add(new SkillData { typeId = FirstMethod, actorId = 1 }));
+
+        void Change(Action<SkillData> change)
+        {
+            var record = new SkillData { typeId = FirstMethod, actorId = 1 };
+            record.ClearAllMaskFlag();
+            change(record);
+            family.Tell("GS.UpdateSkillData", record);
+        }
     }
 
     [AvaloniaTheory]

@@ -144,13 +144,14 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     private void OnSelectAllClicked()
     {
         var most = callback.MaxSupportSelectCount();
-        if (most < showActorList.Count)
+        var added = showActorList.Select(it => it.id).Except(selectedActors).ToList();
+        if (most < selectedActors.Count + added.Count)
         {
             ShowTooMany(most);
             return;
         }
 
-        selectedActors.AddRange(showActorList.Select(it => it.id).Except(selectedActors).ToList());
+        selectedActors.AddRange(added);
         actorList.RebindItemsControl();
     }
 

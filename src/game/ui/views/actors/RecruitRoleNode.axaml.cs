@@ -13,7 +13,9 @@ public sealed partial class RecruitRoleNode : ScrollItemsViewItem
         refuse.Click += (_, _) => OnRefuseClicked();
     }
 
-    protected override void OnItemSourceChanged() => actorDataPanel.SetData((ActorData)ItemSource!);
+    public void SetActor(ActorData data) => actorDataPanel.SetData(data);
+
+    protected override void OnItemSourceChanged() => SetActor((ActorData)ItemSource!);
 
     private void OnAgreeClicked() => Answer(true);
 

@@ -94,6 +94,8 @@ partial class RoleInfoView
 
     private void OnUseMedicineClicked()
     {
+        // The view below the picker can be led on to somebody else.
+        var id = actor.id;
         var medicines = Family.items
             .Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Medicine, state: [var lowest, var highest, ..] } && actor.realm >= lowest && actor.realm <= highest)
             .OrderByDescending(it => it.itemTmplId);
@@ -101,7 +103,7 @@ partial class RoleInfoView
         {
             if (SelectItemView.selectItem is { } medicine)
             {
-                ItemReceipt.Use(medicine, actor.id);
+                ItemReceipt.Use(medicine, id);
             }
         }, null);
         GameUI.OpenView(nameof(SelectItemView), null);

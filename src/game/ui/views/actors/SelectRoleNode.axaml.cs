@@ -7,14 +7,19 @@ public sealed partial class SelectRoleNode : ScrollItemsViewItem
 {
     public SelectRoleNode() => InitializeComponent();
 
-    protected override void OnItemSourceChanged()
+    public void SetActor(ActorData actor, bool bSelect)
     {
-        var actor = (ActorData)ItemSource!;
         actorDataPanel.SetData(actor);
         var trade = SelectRoleListView.post?.Trade;
         skill.IsVisible = trade is not null;
         (skillName.Text, skillValue.Text) = (trade?.Name, trade?.PercentOf(actor));
-        mark.Opacity = SelectRoleListView.showSelect && SelectRoleListView.selectRole.Contains(actor.id) ? 1 : 0;
+        mark.Opacity = SelectRoleListView.showSelect && bSelect ? 1 : 0;
+    }
+
+    protected override void OnItemSourceChanged()
+    {
+        var actor = (ActorData)ItemSource!;
+        SetActor(actor, SelectRoleListView.selectRole.Contains(actor.id));
     }
 
     protected override void OnPointerClick() => OnClicked();

@@ -32,7 +32,7 @@ public readonly record struct SkillGain(int Talent, int Building, int Comprehens
         return skill.state switch
         {
             GSSkill.ESST_Major => major,
-            GSSkill.ESST_Minor => (gain - major) / minors,
+            GSSkill.ESST_Minor when minors > 0 => (gain - major) / minors,
             _ => 0,
         };
     }

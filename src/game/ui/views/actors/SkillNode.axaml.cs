@@ -85,16 +85,16 @@ public sealed partial class SkillNode : LiveControl
         }
         else if (IsOwn)
         {
-            SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, null);
+            SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, actor!.id);
             GameUI.OpenView("SelectItemView", null);
         }
     }
 
-    private void OnSelectItemCallBack(byte result, object? context)
+    private static void OnSelectItemCallBack(byte result, object? context)
     {
-        if (SelectItemView.selectItem is { } book)
+        if (SelectItemView.selectItem is { } book && context is int actorId)
         {
-            GameApp.Instance.Send(new C2S_LearnSkill { actorId = actor!.id, itemId = book.id });
+            GameApp.Instance.Send(new C2S_LearnSkill { actorId = actorId, itemId = book.id });
         }
     }
 

@@ -34,15 +34,22 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
 
     void DataPool.ISkillListener.OnUpdated(SkillData data)
     {
-        if (data.typeId == skill?.typeId && data.actorId == skill.actorId)
+        if (!IsShown(data))
         {
-            UpdateInfo();
+            return;
+        }
+
+        UpdateInfo();
+        // Practice is told every period: it must not take back a choice that the world has not answered yet.
+        if (data.TestMaskValue(1L << SkillData._FLAG_STATE | 1L << SkillData._FLAG_ISLOCK))
+        {
+            UpdateSettings();
         }
     }
 
     void DataPool.ISkillListener.OnRemove(SkillData data)
     {
-        if (ReferenceEquals(data, skill))
+        if (IsShown(data))
         {
             Close();
         }
@@ -52,12 +59,18 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
     {
         DataPool.Instance.AddSkillListener(this);
         UpdateInfo();
+        UpdateSettings();
     }
 
     protected override void OnDisable() => DataPool.Instance.RemoveSkillListener(this);
 
+    private static bool IsShown(SkillData data) =>
+        skill is not null && data.actorId == actor?.id && GSSkill.GetIdFromTypeId(data.typeId) == GSSkill.GetIdFromTypeId(skill.typeId);
+
     private void UpdateInfo()
     {
+        // Whoever is told anew as a whole has new records of their skills.
+        skill = actor?.skills.Find(IsShown) ?? skill;
         if (actor is null || skill is null || SkillInfo.Find(skill.typeId) is not { } row)
         {
             return;
@@ -77,9 +90,13 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         build.Text = $"{gain.Building}%";
         ToggleGroup.IsVisible = next is not null;
         commands.IsVisible = actor.forceId == DataCache.Instance.playerForceData.id;
+    }
+
+    private void UpdateSettings()
+    {
         isFilling = true;
-        stateToggles[Math.Min((int)skill.state, stateToggles.Length - 1)].IsChecked = true;
-        lockToggle.IsChecked = skill.isLock;
+        stateToggles[Math.Min((int)(skill?.state ?? 0), stateToggles.Length - 1)].IsChecked = true;
+        lockToggle.IsChecked = skill?.isLock == true;
         isFilling = false;
     }
 

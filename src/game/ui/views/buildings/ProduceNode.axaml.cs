@@ -14,6 +14,11 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
         .DefaultIfEmpty()
         .Min();
 
+    /// <summary>The list itself gives a row its recipe and its mark.</summary>
+    public void SetData(MakingItemInfo data, bool bSelect)
+    {
+    }
+
     public void RefreshUI()
     {
         if (ItemSource is MakingItemInfo recipe)

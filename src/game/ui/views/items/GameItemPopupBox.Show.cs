@@ -56,6 +56,7 @@ partial class GameItemPopupBox
         // Never over the upper or lower edge.
         Canvas.SetLeft(popupPanel, place.Point.X - size.Width * place.Pivot.X);
         Canvas.SetTop(popupPanel, Math.Clamp(place.Point.Y - size.Height * (1 - place.Pivot.Y), 0, Math.Max(Layer.Bounds.Height - size.Height, 0)));
+        DelayMenu();
     }
 
     private Point InLayer(Point point) => TopLevel.GetTopLevel(this)?.TranslatePoint(point, Layer) ?? point;

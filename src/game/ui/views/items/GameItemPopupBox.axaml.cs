@@ -22,12 +22,14 @@ public sealed partial class GameItemPopupBox : LiveControl
     public const int kMenuFlagAward = 128;
     public const int kMenuFlagAllUse = 256;
 
+    private const double TimeToShowMenu = 0.1;
     private const double TimeToHide = 0.15;
     private const float TipTime = 3;
 
     private static readonly string[] menus = ["上架", "使用", "入库", "装备", "卸下", "研习", "食用", "赏赐", "全部使用"];
 
     private TopLevel? window;
+    private double menuTime;
     private double hideTime = double.MaxValue;
     private object? menuContext;
 
@@ -89,6 +91,11 @@ public sealed partial class GameItemPopupBox : LiveControl
 
     protected override void OnFrame()
     {
+        if (!menuPanel.IsVisible && FrameClock.Now >= menuTime)
+        {
+            ShowMenu();
+        }
+
         if (FrameClock.Now >= hideTime)
         {
             Hide();
@@ -114,6 +121,7 @@ public sealed partial class GameItemPopupBox : LiveControl
     private void InitMenusShow(int menuShowFlag, object? context)
     {
         menuContext = context;
+        ShowMenu();
         menuPanel.Children.Clear();
         foreach (var (index, name) in menus.Index().Where(it => (menuShowFlag & 1 << it.Index) != 0))
         {
@@ -124,6 +132,15 @@ public sealed partial class GameItemPopupBox : LiveControl
         {
             AddMenu($"卖出 {actions.Price}", OnSellClicked);
         }
+    }
+
+    private void ShowMenu() => (menuPanel.IsVisible, popupPanel.MinHeight) = (true, 0);
+
+    /// <summary>The menu comes a moment after the box, which keeps its room.</summary>
+    private void DelayMenu()
+    {
+        menuTime = FrameClock.Now + TimeToShowMenu;
+        (menuPanel.IsVisible, popupPanel.MinHeight) = (false, popupPanel.DesiredSize.Height);
     }
 
     private void AddMenu(string name, Action action)

@@ -21,8 +21,7 @@ public static class ItemShelf
     {
         for (var i = 1; i < Types.Count; i++)
         {
-            var count = OfType(items, i).Count();
-            tab.GetTabItem(i)!.Content = count > 0 ? $"{Types[i]} {count}" : Types[i];
+            tab.GetTabItem(i)!.Content = $"{Types[i]} {OfType(items, i).Count()}";
         }
 
         Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)]);

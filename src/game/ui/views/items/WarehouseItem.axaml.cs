@@ -5,19 +5,15 @@ namespace Cangming.Game.UI.Views;
 /// <summary>An item in a warehouse or a bag. A click shows it, with all that can be done with it there.</summary>
 public sealed partial class WarehouseItem : ScrollItemsViewItem
 {
-    private readonly PressGuard press;
-
-    public WarehouseItem()
-    {
-        InitializeComponent();
-        press = new PressGuard(this);
-    }
+    public WarehouseItem() => InitializeComponent();
 
     /// <summary>For whom the items are looked at; 0 for nobody.</summary>
     public int actorId { get; set; }
 
     /// <summary>Whether a click shows the item.</summary>
     public bool showItemTip { get; set; } = true;
+
+    protected override object? Identity => (ItemSource as ItemData)?.id;
 
     public void SetActorId(int id) => actorId = id;
 
@@ -42,12 +38,7 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
         return place | use | (proto.eatItem >= 1 ? GameItemPopupBox.kMenuFlagEat : 0);
     }
 
-    public void RefreshUI()
-    {
-        var item = ItemSource as ItemData;
-        press.Show(item?.id ?? 0);
-        show.Show(item);
-    }
+    public void RefreshUI() => show.Show(ItemSource as ItemData);
 
     protected override void OnItemSourceChanged() => RefreshUI();
 

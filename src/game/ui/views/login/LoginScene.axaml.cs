@@ -85,7 +85,11 @@ public sealed partial class LoginScene : LiveControl
         if (++EnterLoginSceneTimes == 1)
         {
             TellLosses();
-            mNoticeView.InitView(CustomServerlistData.Instance?.noticeInfo ?? []);
+            if (CustomServerlistData.Instance is { noticeInfo.Length: > 0 })
+            {
+                mNoticeView.ShowView();
+            }
+
             if (SDKImpl.Instance.IsUseSDKLogin())
             {
                 SDKImpl.Instance.DoLogin();

@@ -23,6 +23,8 @@ public sealed partial class ConditionGroup : ScrollItemsViewItem
     /// <summary>The player chose a value for a condition: the group, the condition's place, the value.</summary>
     internal Action<int, int, int>? Changed { get; set; }
 
+    protected override object? Identity => ItemIndex;
+
     public static double HeightFor(int slotCount) => HeadHeight + LineHeight * ((slotCount + SlotsInLine - 1) / SlotsInLine);
 
     internal void ShowConditions(IReadOnlyList<GroupCondition> conditions, int[] values)

@@ -8,9 +8,12 @@ public sealed partial class RankListView : GameView
     public RankListView()
     {
         InitializeComponent();
+        Instance = this;
         panel.CloseClicked += (_, _) => Close();
         tab.OnSelectedChanged += _ => OnSelectTabTypeChanged();
     }
+
+    public static RankListView? Instance { get; private set; }
 
     public override void OnOpend() => OnSelectTabTypeChanged();
 

@@ -8,8 +8,6 @@ public sealed class SetViewAccelerationItem : ChoiceButton
     /// <summary>Is pressed when the world runs at this speed; one that was never set runs at 1.</summary>
     public void ShowSpeed(float speed) => ShowSelect(Math.Abs(AccelerationValue - Math.Max(speed, 1)) < 1e-6 * AccelerationValue);
 
-    public void ShowSelect(bool v) => IsChecked = v;
-
     public void OnSelectChanged(bool isSelect)
     {
         if (isSelect)

@@ -10,18 +10,18 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
     private const int MostAtOnce = 10;
     private const float TipTime = 3;
 
-    private readonly PressGuard press;
     private List<BuildData> buildList = [];
 
     public BuildLevelNode()
     {
         InitializeComponent();
-        press = new PressGuard(this);
         levelBtn.Click += (_, _) => OnLevelClicked();
     }
 
     /// <summary>The buildings that were asked to rise, each with the level it had. The view keeps them: a group can change its row.</summary>
     internal HashSet<(int BuildId, int TypeId)> Awaited { get; set; } = [];
+
+    protected override object? Identity => (ItemSource as List<BuildData>)?[0].typeId;
 
     private BuildingInfo? Next => buildList is [var first, ..] ? BuildingInfo.Find(first.typeId + 1) : null;
 
@@ -33,7 +33,6 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
         numText.Text = $"{builds.Count}";
         if (builds is [var first, ..] && BuildingInfo.Find(first.typeId) is { } row)
         {
-            press.Show(row.id);
             nameText.Text = row.name;
             levelText.Text = $"{row.teamName} {row.id % 1000}级";
             picture.Sprite = BuildPicture.Find(row);

@@ -8,13 +8,11 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class ProduceTeamNode : ScrollItemsViewItem
 {
     private readonly ProduceWorkerSlot[] actorNodes;
-    private readonly PressGuard press;
 
     public ProduceTeamNode()
     {
         InitializeComponent();
         NeedsFrames = true;
-        press = new PressGuard(this);
         actorNodes = [slot0, slot1, slot2];
         slot0.Clicked += OnSelectClicked0;
         slot1.Clicked += OnSelectClicked1;
@@ -27,6 +25,8 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
 
     public BuildData build { get; private set; } = new();
 
+    protected override object? Identity => (ItemSource as BuildData)?.buildId;
+
     private ProduceTeamData? data => build.produces.FirstOrDefault();
 
     private BuildingInfo? Row => BuildingInfo.Find(build.typeId);
@@ -34,7 +34,6 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
     public void SetProduce(BuildData build)
     {
         this.build = build;
-        press.Show(build.buildId);
         if (Row is { } row)
         {
             titleText.Text = Names.Island(build.islandId, "") + row.teamName;

@@ -6,6 +6,7 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class LoginNoticeView : LiveControl
 {
     private RemoteNoticeData[] notices = [];
+    private bool isStarted;
 
     public LoginNoticeView()
     {
@@ -27,4 +28,13 @@ public sealed partial class LoginNoticeView : LiveControl
     public void ShowView() => IsVisible = true;
 
     public void HideView() => IsVisible = false;
+
+    protected override void OnEnable()
+    {
+        if (!isStarted && CustomServerlistData.Instance is { } servers)
+        {
+            isStarted = true;
+            InitView(servers.noticeInfo);
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using Avalonia.LogicalTree;
+
 namespace Cangming.Game.UI.Views;
 
 /// <summary>One bloodline.</summary>
@@ -7,6 +9,7 @@ public sealed class CreateRoleNameBloodItem : ChoiceButton
     {
         BloodTmpl = bloodTmpl;
         RefreshBloodName();
+        IsCheckedChanged += (_, _) => OnSelectChanged(IsChecked == true);
     }
 
     public BloodTmpl BloodTmpl { get; }
@@ -14,4 +17,12 @@ public sealed class CreateRoleNameBloodItem : ChoiceButton
     public int BloodId => BloodTmpl.id;
 
     public void RefreshBloodName() => Content = BloodTmpl.name;
+
+    public void OnSelectChanged(bool isOn)
+    {
+        if (isOn)
+        {
+            this.FindLogicalAncestorOfType<CreateRoleNamePanel>()?.ShowBloodText(BloodTmpl.describe, BloodGifts.Describe(BloodId));
+        }
+    }
 }

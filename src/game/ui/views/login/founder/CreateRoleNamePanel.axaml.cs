@@ -20,25 +20,7 @@ public sealed partial class CreateRoleNamePanel : LiveControl
             genealogyInput.Children.Add(new TextBox { TextAlignment = Avalonia.Media.TextAlignment.Center, Padding = new(0), FontSize = 22, Height = 46 });
         }
 
-        foreach (var row in BloodTmpl.configs.Values)
-        {
-            var item = new CreateRoleNameBloodItem(row);
-            item.IsCheckedChanged += (_, _) =>
-            {
-                if (item.IsChecked == true)
-                {
-                    ShowBloodText(row.describe);
-                    bloodGifts.Text = BloodGifts.Describe(row.id);
-                }
-            };
-            bloodSelect.Children.Add(item);
-        }
-
-        foreach (var item in SexItems)
-        {
-            item.IsCheckedChanged += (_, _) => OnSexSelectChanged();
-        }
-
+        bloodSelect.Children.AddRange(BloodTmpl.configs.Values.Select(row => new CreateRoleNameBloodItem(row)));
         randomBtn.Click += (_, _) => OnRandomClicked();
         faceBtn.Click += (_, _) => RandomFaceValue();
         nextBtn.Click += (_, _) => OnNextClicked();
@@ -56,19 +38,19 @@ public sealed partial class CreateRoleNamePanel : LiveControl
 
     public void SetSelectSex(int sex)
     {
-        SexItems.FirstOrDefault(it => it.SexValue == sex)?.IsChecked = true;
+        SexItems.FirstOrDefault(it => it.SexValue == sex)?.ShowSelect(true);
         RefreshAvatarImage();
     }
 
-    public void ShowBloodText(string text) => bloodDesc.Text = text;
+    public void ShowBloodText(string text, string gifts = "") => (bloodDesc.Text, bloodGifts.Text) = (text, gifts);
 
-    public void TrySetSelectBlood(int bloodId) => BloodItems.FirstOrDefault(it => it.BloodId == bloodId)?.IsChecked = true;
+    public void TrySetSelectBlood(int bloodId) => BloodItems.FirstOrDefault(it => it.BloodId == bloodId)?.ShowSelect(true);
 
     public void RandomBlood()
     {
         if (bloodSelect.Children.Count > 0)
         {
-            BloodItems.ElementAt(random.Next(bloodSelect.Children.Count)).IsChecked = true;
+            BloodItems.ElementAt(random.Next(bloodSelect.Children.Count)).ShowSelect(true);
         }
     }
 

@@ -17,7 +17,7 @@ public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdC
     {
         InitializeComponent();
         toggle.IsCheckedChanged += (_, _) => OnSelectChanged(toggle.IsChecked == true);
-        palyBtn.Click += (_, _) => GameApp.Instance.PlayAdVideo(AdvertId, this, 0);
+        palyBtn.Click += (_, _) => OnPlayAdVideoClicked();
         SetData(null);
     }
 
@@ -31,6 +31,8 @@ public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdC
         talentNeedMerits.Text = row is null ? "" : $"{row.costMerit}";
         palyBtn.IsVisible = row?.playerTalent == FreeByAdvert;
     }
+
+    public void OnPlayAdVideoClicked() => GameApp.Instance.PlayAdVideo(AdvertId, this, 0);
 
     public void OnVideoPlayFinish()
     {

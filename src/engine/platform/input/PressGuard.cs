@@ -4,14 +4,14 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
 
-namespace Cangming.Game.UI;
+namespace Cangming.Engine.Platform;
 
 /// <summary>A control can come to show something else between press and release. That press is then no click.</summary>
 public sealed class PressGuard
 {
     private readonly Control control;
     private IPointer? pointer;
-    private int shown;
+    private object? shown;
 
     public PressGuard(Control control)
     {
@@ -30,9 +30,9 @@ public sealed class PressGuard
     }, RoutingStrategies.Tunnel);
 
     /// <summary>Tells what the control stands for from now on.</summary>
-    public void Show(int id)
+    public void Show(object? id)
     {
-        if (id != shown && pointer?.Captured is Visual held && held.GetSelfAndVisualAncestors().Contains(control))
+        if (!Equals(id, shown) && pointer?.Captured is Visual held && held.GetSelfAndVisualAncestors().Contains(control))
         {
             pointer.Capture(null);
         }
