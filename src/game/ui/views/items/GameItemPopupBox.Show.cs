@@ -41,9 +41,8 @@ partial class GameItemPopupBox
         itemName.Foreground = ItemQuality.Of(proto);
         itemLevel.Text = ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto);
 
-        // Nobody uses timber or seeds on themselves, and what everybody may use needs no word.
-        levelLine.IsVisible = (proto.type is GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Gongfu || proto.eatItem >= 1)
-            && proto.state is not [0, RoleState.kMaxRealm, ..];
+        // Nobody uses timber or seeds on themselves.
+        levelLine.IsVisible = proto.type is GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Gongfu || proto.eatItem >= 1;
         itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
         scroll.Offset = default;
         InitMenusShow(menuShowFlag, context);
