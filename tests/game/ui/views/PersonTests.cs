@@ -122,6 +122,21 @@ public sealed class PersonTests : IDisposable
         }
     }
 
+    [AvaloniaFact]
+    public void A_skill_stays_on_show_until_it_is_forgotten()
+    {
+        var actor = family.AddActor(1, "林清月", it => it.skills.Add(new SkillData { typeId = FirstMethod, actorId = 1 }));
+        var view = family.Prepare<SkillTipView>();
+        SkillTipView.ShowData(actor, actor.skills[0]);
+        family.Click("遗忘");
+        family.Click("确认");
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_RemoveSkill>()).actorId);
+        Assert.True(view.IsEffectivelyVisible);
+
+        family.Tell("S2C_RemoveSkill", new S2C_RemoveSkill { actorId = 1, skillId = GSSkill.GetIdFromTypeId(FirstMethod) });
+        Assert.False(view.IsEffectivelyVisible);
+    }
+
     [AvaloniaTheory]
     [InlineData("1", 7)]
     [InlineData("0", 0)]
