@@ -12,7 +12,10 @@ public sealed class Ink : IDisposable
     public Ink Stroke(ReadOnlySpan<SKPoint> points, float width, Pressure pressure = Pressure.Swelling)
     {
         if (points.Length < 2)
+        {
             return this;
+        }
+
         var seed = (int)(points[0].X * 31 + points[0].Y * 17);
         Span<SKPoint> edge = points.Length <= 128 ? stackalloc SKPoint[points.Length * 2] : new SKPoint[points.Length * 2];
         for (var i = 0; i < points.Length; i++)
@@ -33,7 +36,10 @@ public sealed class Ink : IDisposable
     public Ink Stroke(SKPath path, float width, Pressure pressure = Pressure.Swelling)
     {
         foreach (var line in Shapes.Trace(path, Math.Clamp(width * 1.5f, 2, 12)))
+        {
             Stroke(line, width, pressure);
+        }
+
         return this;
     }
 

@@ -13,7 +13,9 @@ public sealed class Motion
     {
         (Length, _rest) = (length, rest ?? new Dictionary<string, float>());
         foreach (var limb in _rest.Keys)
+        {
             Turn(limb, (0, 0));
+        }
     }
 
     public float Length { get; }
@@ -44,7 +46,9 @@ public sealed class Motion
         foreach (var (limb, kinds) in _keys)
         {
             foreach (var (kind, keys) in kinds)
+            {
                 scaled.Add(limb, kind, kind == "move" ? keys.Select(key => new[] { key[0], key[1] * size, key[2] * size }) : keys);
+            }
         }
 
         return scaled;
@@ -53,10 +57,16 @@ public sealed class Motion
     public float Value(string limb, string kind, int index, float time, float rest)
     {
         if (!_keys.TryGetValue(limb, out var kinds) || !kinds.TryGetValue(kind, out var keys))
+        {
             return rest;
+        }
+
         var next = Array.FindIndex(keys, key => key[0] > time);
         if (next <= 0)
+        {
             return keys[next < 0 ? ^1 : 0][index];
+        }
+
         var (from, to) = (keys[next - 1], keys[next]);
         var share = (time - from[0]) / (to[0] - from[0]);
         return from[index] + (to[index] - from[index]) * (0.5f - MathF.Cos(share * MathF.PI) / 2);
@@ -68,7 +78,10 @@ public sealed class Motion
     private Motion Add(string limb, string kind, IEnumerable<float[]> keys)
     {
         if (!_keys.TryGetValue(limb, out var kinds))
+        {
             _keys[limb] = kinds = [];
+        }
+
         kinds[kind] = [.. keys.Select(key => key.Select(value => MathF.Round(value, 3)).ToArray())];
         return this;
     }

@@ -49,11 +49,16 @@ public sealed partial class Icon
     public void Aura()
     {
         if (Grade < 2)
+        {
             return;
+        }
+
         var colour = Grades.Colour(Grade);
         Canvas.DrawGlow(default, 63, 63, colour.Fade(0.4f + 0.08f * Grade));
         if (Grade >= 5)
+        {
             Canvas.DrawGlow(default, 44, 44, colour.Light(0.75f).Fade(0.8f));
+        }
     }
 
     public static SKPath Shape(FormattableString path) => Shapes.Svg(FormattableString.Invariant(path));

@@ -44,7 +44,10 @@ public sealed class Coast
     {
         var depth = Land(x, y) + 12 + 10 * Noise.Layered(x / 90, y / 60, 2, _seed);
         foreach (var water in _waters)
+        {
             depth = Math.Min(depth, 5 - water.Depth(x, y) + 5 * Noise.At(x / 40, y / 30, 3));
+        }
+
         return depth;
     }
 
@@ -54,7 +57,10 @@ public sealed class Coast
         var wide = 58 + 46 * Noise.Layered(x / 260, y / 200, 3, _seed + 50);
         var depth = Land(x, y) + Math.Max(26, wide);
         foreach (var water in _waters)
+        {
             depth = Math.Min(depth, water.Rim * (1 + 0.35f * Noise.Layered(x / 70, y / 50, 2, 7)) - water.Depth(x, y));
+        }
+
         return depth;
     }
 
@@ -66,7 +72,9 @@ public sealed class Coast
             var edge = new SKPoint(water.X + x * water.RadiusX, water.Y + y * water.RadiusY);
             var (wide, deep) = (Math.Min(water.RadiusX, water.RadiusY) * 0.75f + 20, 80 + Math.Min(water.RadiusX, water.RadiusY) * 0.6f);
             if (Land(edge.X, edge.Y) < 10)
+            {
                 yield return new(edge.X + x * 80, edge.Y + y * 80, x == 0 ? wide : deep, x == 0 ? deep : wide);
+            }
         }
     }
 

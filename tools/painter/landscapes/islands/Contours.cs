@@ -14,7 +14,9 @@ public sealed class Contours
         for (var x = 0; x < _heights.GetLength(0); x++)
         {
             for (var y = 0; y < _heights.GetLength(1); y++)
+            {
                 _heights[x, y] = heightAt(x * step, y * step);
+            }
         }
     }
 
@@ -26,7 +28,9 @@ public sealed class Contours
         for (var x = -1; x < columns; x++)
         {
             for (var y = -1; y < rows; y++)
+            {
                 Join(next, x, y, level);
+            }
         }
 
         var lines = new List<SKPoint[]>();
@@ -41,7 +45,9 @@ public sealed class Contours
             }
 
             if (line.Count > 5)
+            {
                 lines.Add([.. line]);
+            }
         }
 
         return lines;

@@ -13,7 +13,10 @@ public sealed partial class IslandPainting
             Depth = oval.RadiusY / oval.RadiusX * 0.7f,
         }.Draw(canvas);
         if (height > 500)
+        {
             canvas.DrawMist(new(oval.X, oval.Y - height * 0.45f), oval.RadiusX * 2.2f, height * 0.07f, seed, 0.75f);
+        }
+
         canvas.DrawMist(new(oval.X, oval.Y - height * 0.06f), oval.RadiusX * 2, height * 0.06f, seed + 1, 0.5f);
     }
     ));
@@ -43,6 +46,8 @@ public sealed partial class IslandPainting
         var rock = new Rock(Palette.GreenInk, Palette.Azurite, Palette.Malachite, SKColor.Parse("#6FAE86"), Palette.Ochre);
         new TableMountain(oval, height, 1, rock, _climate.Grass, seed) { Falls = [(-0.22f, 40), (0.44f, 30)] }.Draw(canvas);
         foreach (var place in Enumerable.Range(0, 110).Select(_ => oval.Within(_random, 0.8f)).OrderBy(place => place.Y))
+        {
             canvas.DrawPine(new(place.X, oval.Y - height + oval.RadiusY * 0.95f + (place.Y - oval.Y) * 0.75f), 58 * _near, _random.Next());
+        }
     }
 }

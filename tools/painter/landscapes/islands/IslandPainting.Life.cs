@@ -11,9 +11,15 @@ public sealed partial class IslandPainting
         {
             var end = start;
             while (end < path.Length && _coast.Dry(path[end].X, path[end].Y) < 14)
+            {
                 end++;
+            }
+
             if (end - start < 2)
+            {
                 continue;
+            }
+
             var (from, to) = (path[Math.Max(0, start - 1)], path[Math.Min(end, path.Length - 1)]);
             planks.Stroke(from, to, 0, wide * 1.25f, Pressure.Even).Draw(canvas, Palette.Earth.Dark(0.5f));
             planks.Stroke(from, to, 0, wide, Pressure.Even).Draw(canvas, SKColor.Parse("#B98A55"));
@@ -55,12 +61,20 @@ public sealed partial class IslandPainting
                 var place = new SKPoint(x + _random.Around(26) * _near, y + _random.Around(14) * _near);
                 var drift = Noise.Layered(place.X / 170, place.Y / 90, 2, 31);
                 if (_random.NextSingle() > 0.35f + drift || _coast.Grass(place.X, place.Y) < 12)
+                {
                     continue;
+                }
+
                 var ink = _random.Next(3) == 0 ? light : dark;
                 for (var blade = -1; blade <= 1; blade++)
+                {
                     ink.Stroke(place, new(place.X + blade * size * 0.42f + _random.Around(3), place.Y - size * (1.1f - 0.3f * Math.Abs(blade))), blade * 0.12f, size * 0.17f, Pressure.Falling);
+                }
+
                 if (drift > 0.28f && _random.Next(3) == 0)
+                {
                     flowers.Dot(new(place.X + _random.Around(12), place.Y - size * 0.7f), size * 0.16f, size * 0.14f);
+                }
             }
         }
 
@@ -77,7 +91,9 @@ public sealed partial class IslandPainting
         {
             var place = layout.PointOf(site.Centre);
             if (i % 2 == 0)
+            {
                 _sights.Add((place.Y, () => canvas.DrawPavilion(new(place.X, place.Y + 20), (i == 0 ? 92 : 66) * _near, i == 0 ? 2 : 1, tiles[i % 3])));
+            }
         }
     }
 }

@@ -35,7 +35,10 @@ public sealed partial class IslandPainting
         foreach (var path in paths)
         {
             if (scale == 1)
+            {
                 DrawFlags(path, earth);
+            }
+
             DrawBridges(path);
         }
     }
@@ -50,9 +53,14 @@ public sealed partial class IslandPainting
         {
             var (from, to) = joined.SelectMany(from => places.Except(joined).Select(to => (from, to))).MinBy(pair => (pair.to - pair.from).Length);
             if (routes.Find(route => route[^1] == from) is { } onwards)
+            {
                 onwards.Add(to);
+            }
             else
+            {
                 routes.Add([from, to]);
+            }
+
             joined.Add(to);
         }
 
@@ -60,9 +68,14 @@ public sealed partial class IslandPainting
         foreach (var route in routes)
         {
             if (ends.Contains(route[0]) && Beyond(route[0], route[1]) is { } first)
+            {
                 route.Insert(0, first);
+            }
+
             if (Beyond(route[^1], route[^2]) is { } last)
+            {
                 route.Add(last);
+            }
         }
 
         return routes;
@@ -83,7 +96,9 @@ public sealed partial class IslandPainting
         for (var round = 0; round < 3; round++)
         {
             for (var i = 1; i < points.Length - 1; i++)
+            {
                 points[i] = Shapes.Middle(points[i], Shapes.Middle(points[i - 1], points[i + 1]));
+            }
         }
 
         using var line = Shapes.Soft(false, points);
@@ -107,7 +122,10 @@ public sealed partial class IslandPainting
         {
             var place = path[i] + new SKPoint(_random.Around(5), _random.Around(3));
             if (_coast.Grass(place.X, place.Y) < 12)
+            {
                 continue;
+            }
+
             if (Noise.At(place.X / 110, place.Y / 70, 44) > -0.12f)
             {
                 using var flag = Shapes.Blob(place, _random.Next(6f, 10f), _random.Next(3.6f, 5.4f), 0.4f, _random.Next(), 7);
@@ -117,7 +135,9 @@ public sealed partial class IslandPainting
 
             var tuft = place + new SKPoint(_random.Pick(-1, 1) * _random.Next(12f, 22f), _random.Pick(-9, 13));
             for (var blade = -2; blade <= 2; blade++)
+            {
                 grass.Stroke(tuft, new(tuft.X + blade * 3.4f + _random.Around(2), tuft.Y - _random.Next(6f, 13f)), blade * 0.08f, 2, Pressure.Falling);
+            }
         }
 
         grass.Draw(canvas, _climate.Grass[0].Dark(0.2f).Fade(0.85f));

@@ -22,9 +22,13 @@ public sealed partial class IslandPainting
             {
                 var foot = oval.Within(_random, 1.05f);
                 if (place.Kind == "dunes")
+                {
                     ink.Stroke(foot, new(foot.X + _random.Next(14f, 34f), foot.Y), 0.12f, 1.4f);
+                }
                 else
+                {
                     ink.Stroke(foot, new(foot.X + _random.Around(8), foot.Y - _random.Next(8f, 18f)), _random.Around(0.2f), 2.4f * _near, Pressure.Falling);
+                }
             }
 
             ink.Draw(canvas, colour.Dark(0.3f).Fade(0.6f));
@@ -44,7 +48,10 @@ public sealed partial class IslandPainting
             {
                 var (top, half) = (new SKPoint(x + _random.Next(0f, 300f), y + _random.Around(36)), _random.Next(90f, 190f));
                 if (_random.Next(4) == 0 || _coast.Grass(top.X - half, top.Y + 30) < 24 || _coast.Grass(top.X + half, top.Y + 30) < 24 || _coast.Grass(top.X, top.Y) < 50)
+                {
                     continue;
+                }
+
                 SKPoint[] crest = [.. Enumerable.Range(-16, 33).Select(i => i / 16f).Select(t => new SKPoint(
                     top.X + t * half, top.Y + half * (0.08f * (1 - MathF.Cos(t * 2.7f)) + 0.05f * Noise.At(t * 1.8f, 0.5f, (int)top.X))))];
                 using var slope = Shapes.Straight(true, [.. crest, new(top.X + half, top.Y + 90), new(top.X - half, top.Y + 90)]);
@@ -55,7 +62,10 @@ public sealed partial class IslandPainting
                 canvas.Restore();
                 ink.Stroke(crest.AsSpan(2, 29), 2);
                 for (var moss = 0; moss < 7; moss++)
+                {
                     ink.Dot(crest[16 + (int)_random.Around(12)] + new SKPoint(_random.Around(6), _random.Around(4)), _random.Next(2f, 4f), 1.6f);
+                }
+
                 ink.Draw(canvas, deep.Dark(0.35f).Fade(0.45f));
             }
         }

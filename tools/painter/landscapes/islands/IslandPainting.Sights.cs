@@ -8,9 +8,14 @@ public sealed partial class IslandPainting
     private void DrawSights()
     {
         foreach (var place in layout.Blocked)
+        {
             Add(place, layout.OvalOf(place.Area));
+        }
+
         foreach (var (_, draw) in _sights.OrderBy(sight => sight.Front))
+        {
             draw();
+        }
     }
 
     private void Add(Layout.Place place, Oval oval)

@@ -5,9 +5,14 @@ public sealed partial class IslandPainting
     private void AddStones(Oval oval, string kind)
     {
         if (kind == "dunes")
+        {
             AddDunes(oval);
+        }
         else if (kind == "lava")
+        {
             _sights.Add((oval.Y - oval.RadiusY, () => DrawColdLava(oval)));
+        }
+
         var count = kind switch { "lava" => 10, "dunes" => 3, _ => 12 };
         for (var i = 0; i < count; i++)
         {

@@ -21,7 +21,10 @@ public sealed partial class IslandPainting
         foreach (var (distance, strength) in new[] { (16f, 0.95f), (36f, 0.6f), (64f, 0.35f) })
         {
             foreach (var line in dry.At(-distance * _near))
+            {
                 Break(ink, line, strength, (5 - distance * 0.03f) * _near);
+            }
+
             ink.Draw(canvas, Palette.Foam.Fade(strength));
         }
     }
@@ -39,7 +42,10 @@ public sealed partial class IslandPainting
                 var from = new SKPoint(river.X, end);
                 var to = new SKPoint(from.X, end + side * 60);
                 while (_coast.Dry(to.X, to.Y) > -20 && !heights.Exists(height => height.Depth(to.X, to.Y) > 0))
+                {
                     to.Y += side * 8;
+                }
+
                 ink.Stroke(Wander(from, to), 26 * MathF.Sqrt(_near), Pressure.Even).Draw(canvas, _climate.Grass[0].Dark(0.25f));
                 ink.Stroke(Wander(from, to), 17 * MathF.Sqrt(_near), Pressure.Even).Draw(canvas, SKColor.Parse("#7FC4BC"));
             }
@@ -52,7 +58,10 @@ public sealed partial class IslandPainting
         {
             var end = Math.Min(line.Length, start + _random.Next(10, 46));
             if (end - start > 4)
+            {
                 ink.Stroke(line.AsSpan(start..end), width);
+            }
+
             start = end + (int)(_random.Next(0, 20) * (1.2f - density)) - 2;
         }
     }

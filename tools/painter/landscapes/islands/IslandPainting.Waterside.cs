@@ -27,7 +27,10 @@ public sealed partial class IslandPainting
             {
                 canvas.DrawStone(reef, size * _near, (int)size, Rock.Teal);
                 if (size < 80)
+                {
                     return;
+                }
+
                 var lamp = new SKPoint(reef.X, reef.Y - size * 0.62f * _near);
                 canvas.DrawPavilion(new(lamp.X, lamp.Y + 26 * _near), 44 * _near, 1, Palette.Cinnabar);
                 canvas.DrawGlow(lamp, 66 * _near, 56 * _near, SKColor.Parse("#FFC36A").Fade(0.8f));
@@ -36,6 +39,8 @@ public sealed partial class IslandPainting
         }
 
         foreach (var (x, y, left) in new[] { (-0.35f, -0.2f, true), (0.3f, 0.1f, false), (0.1f, -0.5f, true) })
+        {
             _sights.Add((bay.Y + y * bay.RadiusY, () => canvas.DrawBoat(new(bay.X + x * bay.RadiusX, bay.Y + y * bay.RadiusY), 96 * _near, left)));
+        }
     }
 }

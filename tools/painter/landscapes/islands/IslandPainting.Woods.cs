@@ -6,7 +6,10 @@ public sealed partial class IslandPainting
     private void AddWood(Oval oval, string kind, float height)
     {
         if (height > 0)
+        {
             _sights.Add((oval.Y - oval.RadiusY, () => new Mountain(oval.Centre, oval.RadiusX * 2, height, (int)oval.X) { Rocks = [Rock.Green], Steepness = 0.7f, Folds = 5, Depth = 0.2f }.Draw(canvas)));
+        }
+
         var dome = height > 0 ? height * 0.8f : kind is "reeds" or "palms" ? 0 : oval.RadiusY * 0.45f;
         var tall = TallnessOf(kind) * _near;
         var count = oval.RadiusX * oval.RadiusY * 3.1f / (tall * tall * (kind == "palms" ? 0.5f : 0.15f));
@@ -19,7 +22,9 @@ public sealed partial class IslandPainting
         }
 
         if (kind == "forest")
+        {
             _sights.Add((oval.Y + oval.RadiusY * 0.35f, () => canvas.DrawMist(new(oval.X, oval.Y - dome * 0.3f), oval.RadiusX * 2.2f, oval.RadiusY * 0.4f, (int)oval.Y, 0.8f)));
+        }
     }
 
     private void AddTree(string kind, SKPoint foot, float height, float front)
@@ -47,7 +52,10 @@ public sealed partial class IslandPainting
             {
                 var place = line[i];
                 if (Noise.At(place.X / 150, place.Y / 100, layout.StaticRes + 9) < 0.1f || _random.NextSingle() < 0.35f)
+                {
                     continue;
+                }
+
                 // The grass lies to the left of its outline: a line that runs left has it in front.
                 var behind = line[(i + 3) % line.Length].X < place.X;
                 var inwards = behind ? 8 : -6;

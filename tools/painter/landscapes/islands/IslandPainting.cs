@@ -20,18 +20,27 @@ public sealed partial class IslandPainting(Layout layout, SKCanvas canvas, float
     {
         var dry = new Contours(layout.Width, layout.Height, 8, _coast.Dry);
         if (sea)
+        {
             DrawSea();
+        }
+
         DrawFoam(dry);
         DrawBeach(dry);
         DrawGrass();
         DrawWilds();
         if (sea)
+        {
             DrawSwells();
+        }
+
         DrawMeadow();
         DrawBrooks();
         DrawPaths();
         if (!sea)
+        {
             AddVillage();
+        }
+
         DrawSights();
     }
 }
