@@ -21,7 +21,9 @@ public static class StringConfig
         {
             int colon = line.IndexOf(':');
             if (colon >= 0)
+            {
                 SetValue(line[..colon], line[(colon + 1)..]);
+            }
         }
     }
 
@@ -41,7 +43,9 @@ public static class StringConfig
         }
         strDic[key] = text;
         if (key.StartsWith(TipFamily, StringComparison.Ordinal))
+        {
             loadingTips.Add(text);
+        }
     }
 
     public static string? GetValue(string key) => strDic.GetValueOrDefault(key);
@@ -53,9 +57,15 @@ public static class StringConfig
     public static string GetFormatValue(string key, params ReadOnlySpan<object?> args)
     {
         if (GetValue(key) is { } text)
+        {
             return string.Format(CultureInfo.InvariantCulture, text, args);
+        }
+
         if (reported.Add(key))
+        {
             Logger.Error("The text {0} is missing.", key);
+        }
+
         return key;
     }
 

@@ -17,7 +17,9 @@ public class PackedRuleTests
     public void Sound_content_passes()
     {
         foreach (var rules in new Action<Content, PackedContent>[] { BundleRules.Check, LayoutRules.Check, ModelRules.Check, SoundRules.Check })
+        {
             Assert.Empty(Findings(rules, _ => { }));
+        }
     }
 
     [Theory, MemberData(nameof(Faults))]
@@ -87,9 +89,15 @@ public class PackedRuleTests
             ["effects/5"] = new() { Model = effect },
         };
         foreach (var sound in Sounds.Music)
+        {
             bundles[sound.Bundle] = new() { Sounds = { [sound.Name] = new PackedSound(48000, 2, 90 * 48000) } };
+        }
+
         foreach (var sound in Sounds.Effects)
+        {
             bundles[sound.Bundle] = new() { Sounds = { [sound.Name] = new PackedSound(48000, 1, 4800) } };
+        }
+
         spoil(bundles);
         return SmallContent.Findings(
             content => rules(content, new PackedContent(bundles)),
@@ -106,10 +114,15 @@ public class PackedRuleTests
         for (var row = 8; row < rows - 8; row++)
         {
             for (var column = 4; column < columns / 2 + 2; column++)
+            {
                 grid[column, row] = true;
+            }
         }
         foreach (var (column, row) in more)
+        {
             grid[column, row] = true;
+        }
+
         return grid.Write();
     }
 

@@ -39,7 +39,9 @@ public static class ConfigDataTools
         {
             rest -= chances[i];
             if (rest < 0)
+            {
                 return i;
+            }
         }
         return -1;
     }

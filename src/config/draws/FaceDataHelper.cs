@@ -12,7 +12,9 @@ public static class FaceDataHelper
         for (int part = 0; part < kPartNum; part++)
         {
             if (RandomFacePartData(part, faceScore, sex) is { resId: >= 0 and <= 255 } picture)
+            {
                 face |= (long)picture.resId << (8 * part);
+            }
         }
         return face;
     }

@@ -32,7 +32,10 @@ internal sealed class MaskedRecordWriter
     private void WriteFields()
     {
         foreach (var (field, index) in record.Fields.Select((field, index) => (field, index)))
+        {
             code.Add($"public const byte {field.Flag} = {index};");
+        }
+
         code.Add("");
         code.Add("private readonly bool __enableSmartAutoMask;");
         foreach (var field in record.Fields)
@@ -124,8 +127,13 @@ internal sealed class MaskedRecordWriter
     private IEnumerable<string> WhereFlagged(string mask, Func<Field, string> action)
     {
         if (record.Fields.Count > 0)
+        {
             yield return $"var mask = {mask};";
+        }
+
         foreach (var field in record.Fields)
+        {
             yield return $$"""if ((mask & 1L << {{field.Flag}}) != 0) { {{action(field)}} }""";
+        }
     }
 }

@@ -16,7 +16,10 @@ static class FontRules
             {
                 var missing = text.EnumerateRunes().Where(rune => !Rune.IsControl(rune) && !packed.HasGlyph(rune)).Distinct().ToList();
                 if (missing.Count > 0)
+                {
                     content.Report(file, line, $"the game's font lacks {string.Join(' ', missing)}");
+                }
+
                 line++;
             }
         }

@@ -51,13 +51,22 @@ public sealed class IslandGrid(int columns, int rows)
     public static IslandGrid? Read(ReadOnlySpan<byte> file)
     {
         if (file.Length < headerSize || file[4] != CellWidth || file[5] != CellHeight)
+        {
             return null;
+        }
+
         var (columns, rows) = (BinaryPrimitives.ReadInt16LittleEndian(file), BinaryPrimitives.ReadInt16LittleEndian(file[2..]));
         if (columns < 1 || rows < 1 || file.Length != headerSize + (columns * rows + 7) / 8 + 1)
+        {
             return null;
+        }
+
         var grid = new IslandGrid(columns, rows);
         for (var i = 0; i < grid.free.Length; i++)
+        {
             grid.free[i] = (file[headerSize + i / 8] >> (i % 8) & 1) != 0;
+        }
+
         return grid;
     }
 
@@ -68,7 +77,10 @@ public sealed class IslandGrid(int columns, int rows)
         BinaryPrimitives.WriteInt16LittleEndian(file.AsSpan(2), (short)rows);
         (file[4], file[5]) = (CellWidth, CellHeight);
         for (var i = 0; i < free.Length; i++)
+        {
             file[headerSize + i / 8] |= (byte)(free[i] ? 1 << i % 8 : 0);
+        }
+
         return file;
     }
 }

@@ -13,7 +13,9 @@ public sealed partial record IslandPlan
         for (var row = rowMargin; row < Rows - rowMargin; row++)
         {
             for (var column = sideMargin; column < Columns - sideMargin; column++)
+            {
                 grid[column, row] = IsFree(IslandGrid.CentreOf(column, row));
+            }
         }
         return grid;
     }

@@ -89,10 +89,15 @@ public static class Pictures
             };
             yield return empty;
             if (building.buildingId is not [var first, var last])
+            {
                 continue;
+            }
+
             var growths = content.Rows<MakingItemInfo>().Where(recipe => recipe.id >= first && recipe.id <= last).SelectMany(recipe => recipe.plantGrowth);
             foreach (var growth in growths.Distinct().Where(growth => growth > 0))
+            {
                 yield return empty with { File = $"{empty.File}-{growth}", Name = $"{empty.Name}-{growth}" };
+            }
         }
     }
 

@@ -38,7 +38,10 @@ static class ListValue
     public static string? RangeFault(long least, long bound)
     {
         if (Form(least) != Form(bound))
+        {
             return "both ends must be of the same form: flat amounts, or shares beyond 100000000";
+        }
+
         return least <= bound ? null : "is a range: the bound may not be below the least value";
     }
 

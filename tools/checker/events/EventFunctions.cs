@@ -87,9 +87,15 @@ static class EventFunctions
     private static string? PersonFault(Content content, Executors executors, int template, int kind)
     {
         if (!content.Has<UnitCreateTmpl>(template))
+        {
             return $"{template} must be a row of UnitCreateTmpl";
+        }
+
         if ((executors & Executors.Force) != 0 && kind is not (0 or 1))
+        {
             return "its second value must be 0 or 1 for a force: a person of the family or from outside";
+        }
+
         var type = kind == 3 ? GSConstants.EAT_Pet : GSConstants.EAT_Role;
         return Between(2, kind, 0, 3)
             ?? (content.Find<UnitCreateTmpl>(template) is { } unit && unit.eventType != type ? $"{content.NameOf(unit)} must have eventType {type}" : null);

@@ -27,7 +27,9 @@ sealed class EventTriggers
             Follow(triple[2], triple[1] == 3 ? Executors.Force : Executors.Actor);
         }
         foreach (var row in content.Rows<EventTmpl>().Where(row => row.trigType != followUp && row.nextEventGroupId > 0))
+        {
             Follow(row.nextEventGroupId, Of(row));
+        }
     }
 
     public static bool HasFollowUp(Content content, int group) => !content.TableOf<EventTmpl>().IsRead
@@ -61,9 +63,13 @@ sealed class EventTriggers
         foreach (var recipe in content.Rows<MakingItemInfo>().Where(recipe => recipe.eventType == row.trigType))
         {
             if (recipe.eventTypeGroup == row.eventGroupId)
+            {
                 executors |= Executors.Actor;
+            }
             else if (recipe.eventTypeGroup == 0 && recipe.makingTime == 0)
+            {
                 executors |= Executors.Force;
+            }
         }
         return executors;
     }
@@ -72,9 +78,14 @@ sealed class EventTriggers
     {
         var known = followers.GetValueOrDefault(group);
         if ((known | executors) == known)
+        {
             return;
+        }
+
         followers[group] = known | executors;
         foreach (var row in content.Rows<EventTmpl>().Where(row => row.trigType == followUp && row.eventGroupId == group && row.nextEventGroupId > 0))
+        {
             Follow(row.nextEventGroupId, executors);
+        }
     }
 }

@@ -8,11 +8,19 @@ static class BreakChanceRules
     public static void Check(Content content)
     {
         foreach (var talent in content.Rows<RoleTalent>().Where(talent => Changes(talent.attrValueId)))
+        {
             content.Report(talent, nameof(talent.attrValueId), fault);
+        }
+
         foreach (var character in content.Rows<CharacterTmpl>().Where(character => Changes(character.attrValueId)))
+        {
             content.Report(character, nameof(character.attrValueId), fault);
+        }
+
         foreach (var roll in content.Rows<EquipGenerateInfo>().Where(roll => roll.attributeType1 == AttrShowType.attr_level_prob))
+        {
             content.Report(roll, nameof(roll.attributeType1), fault);
+        }
 
         bool Changes(int group) => content.Find<RoleAttributeUp>(group)?.attributeType.Contains(AttrShowType.attr_level_prob) == true;
     }

@@ -8,20 +8,32 @@ sealed class Gains
     public Gains(Content content, int reward)
     {
         if (content.Find<ItemTmpl>(reward) is { } piece)
+        {
             Add(piece.id, 1);
+        }
+
         if (content.Find<RewardInfo>(reward) is not { } row)
+        {
             return;
+        }
 
         Money = row.moneyPro >= certain ? row.money.FirstOrDefault() : 0;
         IsSomething |= Money > 0;
         foreach (var ((id, chance), draws) in row.itemReward.Zip(row.itemPro).Zip(row.itemNumMin))
         {
             if (chance < certain || draws < 1 || content.Find<RewardGroup>(id) is not { } group)
+            {
                 continue;
+            }
+
             if (group.itemPro is [>= certain, ..])
+            {
                 Add(group.itemID[0], draws * group.itemNumMin[0]);
+            }
             else if (group.itemPro.Sum() >= certain && group.itemNumMin.All(count => count > 0))
+            {
                 IsSomething = true;
+            }
         }
     }
 

@@ -12,7 +12,9 @@ static class ItemSources
             .Concat(content.Rows<EquipPromoteTmpl>().Select(upgrade => upgrade.id))
             .ToHashSet();
         foreach (var item in content.Rows<ItemTmpl>().Where(item => !given.Contains(item.id)))
+        {
             content.Report(item, nameof(item.id), "nobody can get it: no reward, shop or upgrade gives it");
+        }
     }
 
     private static IEnumerable<int> Rewards(Content content) => content.Tables

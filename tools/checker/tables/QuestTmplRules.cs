@@ -23,17 +23,34 @@ static class QuestTmplRules
         {
             CheckTarget(content, quest);
             if (quest.rewardId == 0 || content.Has<RewardInfo>(quest.rewardId) && content.TableOf<RewardGroup>().IsRead && !new Gains(content, quest.rewardId).IsSomething)
+            {
                 content.Report(quest, nameof(quest.rewardId), "must be a reward that always gives something, as the game names it");
+            }
+
             if (quest.openTheUi.Length > 0 && !views.Contains(quest.openTheUi))
+            {
                 content.Report(quest, nameof(quest.openTheUi), $"must be a view that a quest can open: {string.Join(", ", views)}");
+            }
+
             if (quest.id == firstField && !quest.constraintGuide.SequenceEqual(firstFieldSteps))
+            {
                 content.Report(quest, nameof(quest.constraintGuide), $"must be {string.Join(", ", firstFieldSteps)} for quest {firstField}, the first field");
+            }
+
             if (quest.id != firstField && quest.constraintGuide.Length > 0)
+            {
                 content.Report(quest, nameof(quest.constraintGuide), $"must be left out: its steps work for quest {firstField} alone");
+            }
+
             if (LeadsBack(content, quest))
+            {
                 content.Report(quest, nameof(quest.nextQuest), "leads back to this quest, but a finished quest is never taken again");
+            }
+
             if (content.Find<QuestTmpl>(quest.nextQuest) is { } next)
+            {
                 QuestNeeds.Check(content, quest, next);
+            }
         }
     }
 
@@ -50,15 +67,23 @@ static class QuestTmplRules
             _ => null,
         };
         if (fault != null)
+        {
             content.Report(quest, quest.type == 1 ? nameof(quest.type) : nameof(quest.parameter), fault);
+        }
+
         if (quest.type == 14 && quest.number > 10)
+        {
             content.Report(quest, nameof(quest.number), "may be at most 10 for type 14, the places for equipment");
+        }
     }
 
     private static string? BuildingFault(Content content, int id)
     {
         if (!content.Has<BuildingInfo>(id) || id % 1000 != 1)
+        {
             return "must be the first level of a building for type 12";
+        }
+
         return content.Find<BuildingInfo>(id) is { } building && (building.IslandMaxBuilding > 0 || building.forcesMaxBuilding > 0)
             ? $"{content.NameOf(building)} must have IslandMaxBuilding and forcesMaxBuilding 0: who has raised his only one could never fulfil the quest"
             : null;
@@ -70,7 +95,9 @@ static class QuestTmplRules
         for (var next = quest.nextQuest; next != quest.id; next = content.Find<QuestTmpl>(next)?.nextQuest ?? 0)
         {
             if (next == 0 || !seen.Add(next))
+            {
                 return false;
+            }
         }
         return true;
     }

@@ -9,12 +9,16 @@ static class StoreRules
     public static void Check(Content content)
     {
         if (content.Rows<StoreInfo>().LastOrDefault() is { years: < int.MaxValue } last)
+        {
             content.Report(last, nameof(last.years), $"must be {int.MaxValue} in the last row, or the shop is empty afterwards");
+        }
 
         foreach (var goods in content.Rows<TdStoreInfo>())
         {
             if (!content.Has<BuildingInfo>(meritShop * 1000 + Math.Max(goods.buildLv, 1)))
+            {
                 content.Report(goods, nameof(goods.buildLv), "must be a level of the merit shop, building 21");
+            }
         }
 
         int[] offered = [.. content.Rows<StoreInfo>().SelectMany(store =>
@@ -22,7 +26,9 @@ static class StoreRules
         foreach (var group in offered.Distinct().SelectMany(goods => content.Find<RewardInfo>(goods)?.itemReward ?? []).Distinct())
         {
             if (content.Find<RewardGroup>(group) is { } row)
+            {
                 CheckOdds(content, row);
+            }
         }
     }
 

@@ -16,7 +16,9 @@ public sealed partial class RoleState
         for (int level = 0; level < kMaxRealm; level++)
         {
             if (GetRealm(level + 1)?.forPeopleWorldLv.ElementAtOrDefault(difficulty) > worldYear)
+            {
                 return level;
+            }
         }
         return kMaxRealm;
     }
