@@ -10,7 +10,7 @@ public class IslandTests
 
     /// <summary>Wherever the game lets the player build, the picture shows grass.</summary>
     [Theory, MemberData(nameof(Islands))]
-    public void EveryFreeCellLiesOnGrass(int island)
+    public void Every_free_cell_lies_on_grass(int island)
     {
         var layout = Layout.Read(Path.Combine(Folders.Content, "islands", $"{island}.json"));
         var coast = new Coast(layout);

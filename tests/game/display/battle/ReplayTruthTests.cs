@@ -12,10 +12,10 @@ namespace Cangming.Game.Tests.Display;
 public class ReplayTruthTests
 {
     [AvaloniaFact]
-    public Task SomeFightsEndAsTheirLogsSay() => Replay(12);
+    public Task Some_fights_end_as_their_logs_say() => Replay(12);
 
     [AvaloniaFact(Explicit = true)]
-    public Task HundredsOfFightsEndAsTheirLogsSay() => Replay(600);
+    public Task Hundreds_of_fights_end_as_their_logs_say() => Replay(600);
 
     private static async Task Replay(int count)
     {
