@@ -5,7 +5,6 @@ partial class ScriptedPlayer
 {
     private const int StockOfMaterial = 40;
     private const int StockOfSeeds = 12;
-    private const int Parts = 10;
     private const int Market = 17;
 
     private readonly HashSet<int> offers = [];

@@ -1,5 +1,3 @@
-using vrel.game.build;
-
 namespace Cangming.Player;
 
 /// <summary>What the buildings make, and who works in them.</summary>

@@ -1,8 +1,18 @@
-namespace Cangming.Sim;
+namespace Cangming.Player;
 
-/// <summary>A founder as a player might make one.</summary>
-static class Founder
+/// <summary>Founders as a player might make them.</summary>
+public static class Founder
 {
+    /// <summary>Always the same one.</summary>
+    public static CreateRoleData Make(byte difficulty = 0) => new()
+    {
+        surname = "林",
+        shortName = "清月",
+        sex = GSConstants.ES_Woman,
+        genealogy = "文明德泽永昌继世传家宝",
+        difficultyLevel = difficulty,
+    };
+
     public static CreateRoleData Draw(byte difficulty)
     {
         RandomSource random = Roll.GetRandom();
