@@ -82,16 +82,3 @@ public sealed class Ink : IDisposable
         _ => 0.85f,
     };
 }
-
-/// <summary>How the hand presses the brush along a stroke.</summary>
-public enum Pressure
-{
-    /// <summary>Thin, wide, thin: hair, folds, waves.</summary>
-    Swelling,
-
-    /// <summary>A wide head that runs out into a thin tail: rocks, grass, wrinkles.</summary>
-    Falling,
-
-    /// <summary>Nearly as wide all along: outlines.</summary>
-    Even,
-}

@@ -83,11 +83,3 @@ public static class Pins
         stone.Dot(new(centre.X - radius * 0.3f, centre.Y - radius * 0.35f), radius * 0.36f, radius * 0.28f).Draw(canvas, Palette.Snow.Fade(0.9f));
     }
 }
-
-public enum PinHead
-{
-    Bead,
-    Cloud,
-    Leaf,
-    Plain,
-}

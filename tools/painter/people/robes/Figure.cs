@@ -30,10 +30,3 @@ public sealed record Figure(float NeckLeft, float NeckRight, float Shoulders)
         ? [new(126 - open * 0.7f, 294), new(88 - Shoulders, 314), new(46 - Shoulders, 332), new(20 - Shoulders, 366), new(4 - Shoulders, 430)]
         : [new(204 + open * 0.7f, 292), new(244 + Shoulders, 312), new(286 + Shoulders, 330), new(308 + Shoulders, 366), new(322 + Shoulders, 430)];
 }
-
-/// <summary>A side of the picture.</summary>
-public enum Side
-{
-    Left,
-    Right,
-}
