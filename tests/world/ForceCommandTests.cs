@@ -1,4 +1,3 @@
-using vrel.game.build;
 using vrel.game.item;
 using vrel.game.namepool;
 using vrel.game.produce;

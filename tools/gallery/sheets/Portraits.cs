@@ -1,5 +1,4 @@
 using Avalonia.Media;
-using Cangming.Config;
 using Cangming.Game.UI;
 
 namespace Cangming.Gallery.Sheets;

@@ -23,9 +23,7 @@ public sealed class Hints : ISubject
         canvas.DrawRim(area, 6, Palette.Cinnabar);
         canvas.DrawRim(area.Inset(6), 2, Palette.Gold);
         foreach (var corner in canvas.EachCorner(area))
-        {
             canvas.DrawFret(new(16, 16), 8, Palette.Gold);
-        }
     }
 
     /// <summary>A hand from a jade sleeve. It is drawn pointing up, and turned.</summary>

@@ -1,6 +1,5 @@
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
