@@ -5,11 +5,11 @@ namespace Cangming.Checker.Assets;
 /// <summary>The font has every character that the game can show.</summary>
 static class FontRules
 {
-    private const string neverShown = "texts/textFilter.txt";
+    private const string NeverShown = "texts/textFilter.txt";
 
     public static void Check(Content content, PackedContent packed)
     {
-        foreach (var (file, bytes) in content.Files.Where(file => file.Key != neverShown))
+        foreach (var (file, bytes) in content.Files.Where(file => file.Key != NeverShown))
         {
             var line = 1;
             foreach (var text in Encoding.UTF8.GetString(bytes).Split('\n'))

@@ -4,9 +4,9 @@ namespace Cangming.Checker.Assets;
 static class LayoutRules
 {
     /// <summary>The least that the window shows of an island, in units.</summary>
-    private const int windowWidth = 1280;
-    private const int windowHeight = 720;
-    private const int hidden = 3;
+    private const int WindowWidth = 1280;
+    private const int WindowHeight = 720;
+    private const int Hidden = 3;
 
     public static void Check(Content content, PackedContent packed)
     {
@@ -35,9 +35,9 @@ static class LayoutRules
     {
         var file = IslandPlan.FileOf(island.staticRes);
         var (width, height) = (IslandGrid.CellWidth * grid.Columns, IslandGrid.CellHeight / 2 * grid.Rows);
-        if (width is <= windowWidth or > short.MaxValue || height is <= windowHeight or > short.MaxValue)
+        if (width is <= WindowWidth or > short.MaxValue || height is <= WindowHeight or > short.MaxValue)
         {
-            content.Report(file, 0, $"the island must be larger than the window, {windowWidth} × {windowHeight}, and at most 32767, not {width} × {height}");
+            content.Report(file, 0, $"the island must be larger than the window, {WindowWidth} × {WindowHeight}, and at most 32767, not {width} × {height}");
         }
 
         // A building of n × n cells is n columns wide and reaches over 2n - 1 rows.
@@ -58,7 +58,7 @@ static class LayoutRules
     {
         var taken = new Dictionary<(int, int), string>();
         var plan = IslandPlan.Find(content, island.staticRes);
-        for (var type = 1; type <= hidden; type++)
+        for (var type = 1; type <= Hidden; type++)
         {
             var column = $"resourceSite{type}";
             var buildings = island.buildingInitialId.Concat(island.buildingConcealId).Select(id => content.Find<BuildingInfo>(id))
@@ -83,9 +83,9 @@ static class LayoutRules
                 {
                     content.Report(island, column, $"a building of {width} × {height} cells at {place} reaches over the edge");
                 }
-                else if (type == hidden ? cells.Exists(cell => grid[cell.Column, cell.Row]) : !cells.TrueForAll(cell => grid[cell.Column, cell.Row]))
+                else if (type == Hidden ? cells.Exists(cell => grid[cell.Column, cell.Row]) : !cells.TrueForAll(cell => grid[cell.Column, cell.Row]))
                 {
-                    content.Report(island, column, $"{place} must lie on {(type == hidden ? "blocked cells, as its building is hidden" : "free cells")}");
+                    content.Report(island, column, $"{place} must lie on {(type == Hidden ? "blocked cells, as its building is hidden" : "free cells")}");
                 }
 
                 if (cells.Select(cell => taken.GetValueOrDefault(cell)).FirstOrDefault(other => other != null) is { } before)

@@ -3,7 +3,7 @@ namespace Cangming.Checker.Assets;
 /// <summary>Each sound is there, and music that plays together keeps time.</summary>
 static class SoundRules
 {
-    private const double longestEffect = 0.5;
+    private const double LongestEffect = 0.5;
 
     public static void Check(Content content, PackedContent packed)
     {
@@ -16,9 +16,9 @@ static class SoundRules
                 content.Report(music, $"must be exactly as long as {Sounds.SeaMusic}, {first.Seconds} s, not {sound.Seconds} s, or they drift apart");
             }
         }
-        foreach (var (effect, sound) in Find(content, packed, Sounds.Effects).Where(found => found.Sound.Seconds >= longestEffect))
+        foreach (var (effect, sound) in Find(content, packed, Sounds.Effects).Where(found => found.Sound.Seconds >= LongestEffect))
         {
-            content.Report(effect, $"must be shorter than {longestEffect} s, not {sound.Seconds} s");
+            content.Report(effect, $"must be shorter than {LongestEffect} s, not {sound.Seconds} s");
         }
     }
 

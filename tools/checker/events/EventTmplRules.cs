@@ -2,7 +2,7 @@ namespace Cangming.Checker.Events;
 
 static class EventTmplRules
 {
-    private const int gameStarts = 202;
+    private const int GameStarts = 202;
 
     public static void Check(Content content)
     {
@@ -13,7 +13,7 @@ static class EventTmplRules
         foreach (var row in content.Rows<EventTmpl>())
         {
             var executors = triggers.Of(row);
-            if (executors == Executors.None && row.trigType != EventTriggers.followUp)
+            if (executors == Executors.None && row.trigType != EventTriggers.FollowUp)
             {
                 content.Report(row, nameof(row.trigType), "nothing raises this trigger");
             }
@@ -21,7 +21,7 @@ static class EventTmplRules
             CheckConditions(content, row, executors);
             CheckFunctions(content, row, executors);
             CheckNext(content, row);
-            if (Calls(row).Any(call => call[0] == EventFunctions.legacy) && triggers.FollowsDeath(row))
+            if (Calls(row).Any(call => call[0] == EventFunctions.Legacy) && triggers.FollowsDeath(row))
             {
                 content.Report(row, nameof(row.execFunc), "function 10 must not follow a death: by then the family has it all");
             }
@@ -65,7 +65,7 @@ static class EventTmplRules
             content.Report(row, nameof(row.onlyTrigOnce), "must be 0 for a world event, or it never happens");
         }
 
-        if (row.trigType == gameStarts && row.onlyTrigOnce == 0 && (row.rewardAttr.Length > 0 || Calls(row).Any(call => call[0] is 0 or 1)))
+        if (row.trigType == GameStarts && row.onlyTrigOnce == 0 && (row.rewardAttr.Length > 0 || Calls(row).Any(call => call[0] is 0 or 1)))
         {
             content.Report(row, nameof(row.onlyTrigOnce), "must be 1 for gifts under trigger 202, which comes at every load");
         }
@@ -113,7 +113,7 @@ static class EventTmplRules
             }
         }
 
-        if (row.desc.Length > 0 && calls.Exists(call => call[0] == EventFunctions.save))
+        if (row.desc.Length > 0 && calls.Exists(call => call[0] == EventFunctions.Save))
         {
             content.Report(row, nameof(row.desc), "must be empty beside function 8, which often ends the event");
         }
@@ -135,7 +135,7 @@ static class EventTmplRules
         {
             content.Report(row, nameof(row.nextEventGroupId), "must be an event group of trigger 999, or 0");
         }
-        else if (row.trigType == EventTriggers.followUp && LeadsTo(content, row.nextEventGroupId, row.eventGroupId, []))
+        else if (row.trigType == EventTriggers.FollowUp && LeadsTo(content, row.nextEventGroupId, row.eventGroupId, []))
         {
             content.Report(row, nameof(row.nextEventGroupId), $"leads back to its own group {row.eventGroupId}: the year would never end");
         }
@@ -143,7 +143,7 @@ static class EventTmplRules
 
     private static bool LeadsTo(Content content, int from, int to, HashSet<int> seen) => from == to
         || seen.Add(from) && content.Rows<EventTmpl>()
-            .Where(row => row.trigType == EventTriggers.followUp && row.eventGroupId == from && row.nextEventGroupId > 0)
+            .Where(row => row.trigType == EventTriggers.FollowUp && row.eventGroupId == from && row.nextEventGroupId > 0)
             .Any(row => LeadsTo(content, row.nextEventGroupId, to, seen));
 
     private static IEnumerable<int[]> Calls(EventTmpl row) => row.execFunc.Chunk(4).Where(call => call.Length == 4);

@@ -2,7 +2,7 @@ namespace Cangming.Checker.Tables;
 
 static class BuffInfoRules
 {
-    private const int fromOneself = 1;
+    private const int FromOneself = 1;
 
     public static void Check(Content content)
     {
@@ -19,7 +19,7 @@ static class BuffInfoRules
             }
 
             var first = givers.First();
-            if ((buff.targetLimit & fromOneself) == 0)
+            if ((buff.targetLimit & FromOneself) == 0)
             {
                 content.Report(buff, nameof(buff.targetLimit), $"must contain 1, as the actor gets the buff from itself: {first.Name} gives it");
             }
@@ -63,20 +63,20 @@ static class BuffInfoRules
 
     private static void CheckSaved(Content content, BuffInfo buff)
     {
-        const string why = "a buff that is saved may do nothing when it arrives, as it arrives again at each load";
+        const string Why = "a buff that is saved may do nothing when it arrives, as it arrives again at each load";
         if (buff.instantAttribute != 0)
         {
-            content.Report(buff, nameof(buff.instantAttribute), $"must be 0: {why}");
+            content.Report(buff, nameof(buff.instantAttribute), $"must be 0: {Why}");
         }
 
         if (buff.hp.ElementAtOrDefault(1) != 0)
         {
-            content.Report(buff, nameof(buff.hp), $"entry 1 must be 0: {why}");
+            content.Report(buff, nameof(buff.hp), $"entry 1 must be 0: {Why}");
         }
 
         if (buff.mp.ElementAtOrDefault(1) != 0)
         {
-            content.Report(buff, nameof(buff.mp), $"entry 1 must be 0: {why}");
+            content.Report(buff, nameof(buff.mp), $"entry 1 must be 0: {Why}");
         }
     }
 

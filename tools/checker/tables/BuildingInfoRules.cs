@@ -5,9 +5,9 @@ static class BuildingInfoRules
     /// <summary>Kinds with a job that the game knows by number.</summary>
     private static readonly int[] fixedKinds = [5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 21, 22, 23, 24, 25];
 
-    private const int field = 7001;
-    private const int market = 17;
-    private const int reikiBuilding = 18;
+    private const int Field = 7001;
+    private const int Market = 17;
+    private const int ReikiBuilding = 18;
 
     public static void Check(Content content)
     {
@@ -57,17 +57,17 @@ static class BuildingInfoRules
             content.Report(building, nameof(building.IslandMaxBuilding), "must be 1 for a building with an islandBuff");
         }
 
-        if (building.id / 1000 == market && building.sellItemMax.Length == 0)
+        if (building.id / 1000 == Market && building.sellItemMax.Length == 0)
         {
             content.Report(building, nameof(building.sellItemMax), "must be filled for a market, as sellItemMin");
         }
 
-        if (building.id / 1000 == reikiBuilding && building.reikiMaxLimit < 1)
+        if (building.id / 1000 == ReikiBuilding && building.reikiMaxLimit < 1)
         {
             content.Report(building, nameof(building.reikiMaxLimit), "must be at least 1 for kind 18, the reiki building");
         }
 
-        if (building.id == field && (building.width != 1 || building.height != 1))
+        if (building.id == Field && (building.width != 1 || building.height != 1))
         {
             content.Report(building, nameof(building.width), "a field must be 1 wide and 1 high, so that the player can lay it out over an area");
         }
@@ -139,32 +139,32 @@ static class BuildingInfoRules
     /// <summary>Islands put up their first buildings by the ordinary rules, and with next to nothing.</summary>
     private static void CheckStarting(Content content, BuildingInfo building)
     {
-        const string why = "islands start with it, and a refusal is silent";
+        const string Why = "islands start with it, and a refusal is silent";
         if (building.site is < 1 or > 3)
         {
-            content.Report(building, nameof(building.site), $"must be 1 to 3: {why}");
+            content.Report(building, nameof(building.site), $"must be 1 to 3: {Why}");
         }
 
         if (building.costMoney != 0)
         {
-            content.Report(building, nameof(building.costMoney), $"must be 0: {why}");
+            content.Report(building, nameof(building.costMoney), $"must be 0: {Why}");
         }
 
         if (building.forcesMaxBuilding != 0)
         {
-            content.Report(building, nameof(building.forcesMaxBuilding), $"must be 0: {why}");
+            content.Report(building, nameof(building.forcesMaxBuilding), $"must be 0: {Why}");
         }
 
         if (building.needItem1 != 0 || building.needItem2 != 0 || building.needItem3 != 0)
         {
-            content.Report(building, nameof(building.needItem1), $"needItem1 to needItem3 must be 0: {why}");
+            content.Report(building, nameof(building.needItem1), $"needItem1 to needItem3 must be 0: {Why}");
         }
     }
 
     private static HashSet<int> OresGivenByEvents(Content content) =>
     [
         .. content.Rows<EventTmpl>()
-            .Where(happening => happening.trigType is >= 300 and < 400 or Events.EventTriggers.followUp)
+            .Where(happening => happening.trigType is >= 300 and < 400 or Events.EventTriggers.FollowUp)
             .SelectMany(happening => happening.rewardAttr.Chunk(3))
             .Where(change => change is [3 or 5 or 7 or 9 or 11, 0 or 1, > 0])
             .Select(change => (change[0] - 1) / 2),

@@ -4,7 +4,7 @@ namespace Cangming.Checker.Tables;
 
 static class EntityTmplRules
 {
-    private const int relic = 1;
+    private const int Relic = 1;
 
     public static void Check(Content content)
     {
@@ -16,7 +16,7 @@ static class EntityTmplRules
                 content.Report(entity, nameof(entity.staticRes), $"must be a picture of its own, above the islands' highest, {islandPictures}, or res must be a model");
             }
 
-            if (entity.type == relic)
+            if (entity.type == Relic)
             {
                 CheckRelic(content, entity);
             }

@@ -2,7 +2,7 @@ namespace Cangming.Checker.Tables;
 
 static class FamilyTmplRules
 {
-    private const int evil = 2;
+    private const int Evil = 2;
 
     public static void Check(Content content)
     {
@@ -21,14 +21,14 @@ static class FamilyTmplRules
                     content.Report(family, nameof(family.weight), "must be at least 1");
                 }
 
-                if (family.camp != evil && family.size < smallest)
+                if (family.camp != Evil && family.size < smallest)
                 {
                     content.Report(family, nameof(family.size), $"must be at least the area of the smallest island, {smallest}, or no further good force is founded");
                 }
             }
         }
 
-        var others = content.Rows<FamilyTmpl>().Where(family => family.id != 0).ToLookup(family => family.camp == evil);
+        var others = content.Rows<FamilyTmpl>().Where(family => family.id != 0).ToLookup(family => family.camp == Evil);
         if (content.TableOf<FamilyTmpl>().IsRead && (!others[true].Any() || !others[false].Any()))
         {
             content.Report<FamilyTmpl>("besides row 0 there must be a good and an evil row (camp 2)");
@@ -42,7 +42,7 @@ static class FamilyTmplRules
             content.Report(family, nameof(family.forcesType), "must be 1 for the player's family");
         }
 
-        if (family.camp == evil)
+        if (family.camp == Evil)
         {
             content.Report(family, nameof(family.camp), "may not be 2 for the player's family");
         }

@@ -2,7 +2,7 @@ namespace Cangming.Checker.Tables;
 
 static class IslandTmplRules
 {
-    private const int reikiBuilding = 18;
+    private const int ReikiBuilding = 18;
 
     public static void Check(Content content)
     {
@@ -70,15 +70,15 @@ static class IslandTmplRules
             .Where(pair => pair.Chance >= 10000)
             .Select(pair => pair.Building!)
             .ToList();
-        const string how = "with the chance 10000 and before all others of its site type";
+        const string How = "with the chance 10000 and before all others of its site type";
         if (!certain.Any(building => building.gridNumber > 0))
         {
-            content.Report(island, nameof(island.buildingInitialId), $"must hold a warehouse, a building with gridNumber, {how}: without it all gifts are lost");
+            content.Report(island, nameof(island.buildingInitialId), $"must hold a warehouse, a building with gridNumber, {How}: without it all gifts are lost");
         }
 
-        if (island.id == 1 && !certain.Any(building => building.id / 1000 == reikiBuilding && building.reikiMaxLimit > 0 && building.reikiRecover > 0))
+        if (island.id == 1 && !certain.Any(building => building.id / 1000 == ReikiBuilding && building.reikiMaxLimit > 0 && building.reikiRecover > 0))
         {
-            content.Report(island, nameof(island.buildingInitialId), $"the first island must hold a building of kind 18 with reikiMaxLimit and reikiRecover, {how}");
+            content.Report(island, nameof(island.buildingInitialId), $"the first island must hold a building of kind 18 with reikiMaxLimit and reikiRecover, {How}");
         }
     }
 

@@ -5,8 +5,8 @@ namespace Cangming.Checker.Tables;
 /// <summary>The tables from which people, islands and forces get their names.</summary>
 static class NameRules
 {
-    private const int generations = 18;
-    private const int cornerIslands = 4;
+    private const int Generations = 18;
+    private const int CornerIslands = 4;
 
     public static void Check(Content content)
     {
@@ -17,9 +17,9 @@ static class NameRules
         CheckRefusedWords(content, male.Concat(female));
 
         var characters = content.Rows<SecondName>().Where(row => row.name.Length > 0).Select(row => row.name[0]).Distinct().Count();
-        if (content.TableOf<SecondName>().IsRead && characters < generations)
+        if (content.TableOf<SecondName>().IsRead && characters < Generations)
         {
-            content.Report<SecondName>($"the names must begin with at least {generations} different characters, not {characters}, or creating a world never ends");
+            content.Report<SecondName>($"the names must begin with at least {Generations} different characters, not {characters}, or creating a world never ends");
         }
 
         if (content.Find<SceneTmpl>(1) is not { } scene)
@@ -28,8 +28,8 @@ static class NameRules
         }
 
         CheckCount<IslandName>(content, content.Rows<IslandName>().Select(row => row.name), "islands",
-            1 + cornerIslands + scene.createSmallNum + scene.createCentreNum + scene.createBigNum);
-        CheckCount<FamilyName>(content, content.Rows<FamilyName>().Select(row => row.name), "forces", cornerIslands + scene.npcForcesNum);
+            1 + CornerIslands + scene.createSmallNum + scene.createCentreNum + scene.createBigNum);
+        CheckCount<FamilyName>(content, content.Rows<FamilyName>().Select(row => row.name), "forces", CornerIslands + scene.npcForcesNum);
     }
 
     private static void CheckCount<TRow>(Content content, IEnumerable<string> names, string what, int count)

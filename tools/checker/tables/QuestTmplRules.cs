@@ -14,8 +14,8 @@ static class QuestTmplRules
     /// <summary>The steps that lead the player through the first field. They work for that quest alone.</summary>
     private static readonly string[] firstFieldSteps = ["build-0", "build-1", "build-2", "build-3", "build-4"];
 
-    private const int firstField = 2;
-    private const int anyIsland = -1;
+    private const int FirstField = 2;
+    private const int AnyIsland = -1;
 
     public static void Check(Content content)
     {
@@ -32,14 +32,14 @@ static class QuestTmplRules
                 content.Report(quest, nameof(quest.openTheUi), $"must be a view that a quest can open: {string.Join(", ", views)}");
             }
 
-            if (quest.id == firstField && !quest.constraintGuide.SequenceEqual(firstFieldSteps))
+            if (quest.id == FirstField && !quest.constraintGuide.SequenceEqual(firstFieldSteps))
             {
-                content.Report(quest, nameof(quest.constraintGuide), $"must be {string.Join(", ", firstFieldSteps)} for quest {firstField}, the first field");
+                content.Report(quest, nameof(quest.constraintGuide), $"must be {string.Join(", ", firstFieldSteps)} for quest {FirstField}, the first field");
             }
 
-            if (quest.id != firstField && quest.constraintGuide.Length > 0)
+            if (quest.id != FirstField && quest.constraintGuide.Length > 0)
             {
-                content.Report(quest, nameof(quest.constraintGuide), $"must be left out: its steps work for quest {firstField} alone");
+                content.Report(quest, nameof(quest.constraintGuide), $"must be left out: its steps work for quest {FirstField} alone");
             }
 
             if (LeadsBack(content, quest))
@@ -61,7 +61,7 @@ static class QuestTmplRules
             1 => "use type 12 rather than 1, which does not count what is there already",
             2 => content.Has<BuildingInfo>(quest.parameter) ? null : "must be a row of BuildingInfo for type 2",
             3 => content.Has<MakingItemInfo>(quest.parameter) ? null : "must be a row of MakingItemInfo for type 3",
-            8 => quest.parameter == anyIsland || content.Has<IslandTmpl>(quest.parameter) ? null : "must be a row of IslandTmpl for type 8, or -1 for any",
+            8 => quest.parameter == AnyIsland || content.Has<IslandTmpl>(quest.parameter) ? null : "must be a row of IslandTmpl for type 8, or -1 for any",
             12 => BuildingFault(content, quest.parameter),
             13 => content.Has<ItemTmpl>(quest.parameter) ? null : "must be a row of ItemTmpl for type 13",
             _ => null,

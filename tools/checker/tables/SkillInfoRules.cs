@@ -2,18 +2,18 @@ namespace Cangming.Checker.Tables;
 
 static class SkillInfoRules
 {
-    private const int fight = 2;
-    private const int oneself = 1;
-    private const int others = 128;
+    private const int Fight = 2;
+    private const int Oneself = 1;
+    private const int Others = 128;
 
     /// <summary>Reaches across the whole formation: fighters never move.</summary>
-    private const int everywhere = 1000;
+    private const int Everywhere = 1000;
 
     /// <summary>A skill that its user can always use, on anybody.</summary>
     public static bool IsBasicAttack(SkillInfo skill) => skill is
     {
-        skillCategory: fight, skillType: 1, skillCd: 0, needHp: 0, needMp: 0, needSpirit: 0, hpValueRelease: 0, mpValueRelease: 0,
-        damegePro.Length: 1, targetLimit: others, skillDistance: everywhere,
+        skillCategory: Fight, skillType: 1, skillCd: 0, needHp: 0, needMp: 0, needSpirit: 0, hpValueRelease: 0, mpValueRelease: 0,
+        damegePro.Length: 1, targetLimit: Others, skillDistance: Everywhere,
     };
 
     public static void Check(Content content)
@@ -33,7 +33,7 @@ static class SkillInfoRules
                 content.Report(skill, nameof(skill.skillActionId), "must be a row of SkillActionTmpl for a skill used in fights");
             }
 
-            foreach (var other in skill.activationSkillId.Where(other => content.Find<SkillInfo>(other) is { skillCategory: not fight }))
+            foreach (var other in skill.activationSkillId.Where(other => content.Find<SkillInfo>(other) is { skillCategory: not Fight }))
             {
                 content.Report(skill, nameof(skill.activationSkillId), $"must be fight skills, with skillCategory 2; {other} is not");
             }
@@ -49,7 +49,7 @@ static class SkillInfoRules
             content.Report(skill, nameof(skill.nextSkillId), $"must be {next}, {(next == 0 ? "as this is the top level" : "the next level")}");
         }
 
-        if (skill.skillCategory == fight && skill.id % 100 > 1)
+        if (skill.skillCategory == Fight && skill.id % 100 > 1)
         {
             content.Report(skill, nameof(skill.id), "a fight skill has one level only: make a stronger form a skill of its own, which a higher level of its method brings");
         }
@@ -62,7 +62,7 @@ static class SkillInfoRules
             return;
         }
 
-        if ((skill.targetLimit & oneself) != 0)
+        if ((skill.targetLimit & Oneself) != 0)
         {
             content.Report(skill, nameof(skill.targetLimit), "may not contain 1 with damegePro: its stages skip the user but waste a target on him");
         }

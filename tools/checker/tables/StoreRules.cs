@@ -3,8 +3,8 @@ namespace Cangming.Checker.Tables;
 /// <summary>The shop and the merit shop.</summary>
 static class StoreRules
 {
-    private const int meritShop = 21;
-    private const double rare = 0.005;
+    private const int MeritShop = 21;
+    private const double Rare = 0.005;
 
     public static void Check(Content content)
     {
@@ -15,7 +15,7 @@ static class StoreRules
 
         foreach (var goods in content.Rows<TdStoreInfo>())
         {
-            if (!content.Has<BuildingInfo>(meritShop * 1000 + Math.Max(goods.buildLv, 1)))
+            if (!content.Has<BuildingInfo>(MeritShop * 1000 + Math.Max(goods.buildLv, 1)))
             {
                 content.Report(goods, nameof(goods.buildLv), "must be a level of the merit shop, building 21");
             }
@@ -42,7 +42,7 @@ static class StoreRules
             sum += chance;
             double odds = left * Math.Min(sum / 10000.0, 1);
             left -= odds;
-            if (odds < rare)
+            if (odds < Rare)
             {
                 content.Report(group, nameof(group.itemPro),
                     $"the shop hardly ever offers {content.NameOf<ItemTmpl>(item)}: the sums up to an item must rise more slowly");

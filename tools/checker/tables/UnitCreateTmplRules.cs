@@ -23,7 +23,7 @@ static class UnitCreateTmplRules
                 CheckCreature(content, unit);
             }
 
-            CheckSkills(content, unit, isChild: what == child);
+            CheckSkills(content, unit, isChild: what == Child);
         }
 
         foreach (var family in content.Rows<FamilyTmpl>())
@@ -37,7 +37,7 @@ static class UnitCreateTmplRules
         }
     }
 
-    private const string child = "a child";
+    private const string Child = "a child";
 
     /// <summary>The rows that are for one purpose only, and for which.</summary>
     private static Dictionary<int, string> NeverDrawn(Content content)
@@ -45,7 +45,7 @@ static class UnitCreateTmplRules
         var rows = new Dictionary<int, string> { [0] = "the founder" };
         foreach (var call in content.Rows<EventTmpl>().SelectMany(happening => happening.execFunc.Chunk(4)).Where(call => call is [0, _, _, _]))
         {
-            rows.TryAdd(call[1], call[2] == 2 ? child : "somebody whom an event brings");
+            rows.TryAdd(call[1], call[2] == 2 ? Child : "somebody whom an event brings");
         }
 
         foreach (var realm in content.Rows<RoleState>().Where(realm => realm.reincarnationTemplate > 0))

@@ -5,8 +5,8 @@ namespace Cangming.Checker.Texts;
 /// <summary>The settings files beside the tables.</summary>
 static class SettingsRules
 {
-    private const string appConfig = "texts/resource/appConfig.json";
-    private const string cacheRules = "texts/ABOCRCFG.json";
+    private const string AppConfig = "texts/resource/appConfig.json";
+    private const string CacheRules = "texts/ABOCRCFG.json";
 
     public static void Check(Content content)
     {
@@ -18,18 +18,18 @@ static class SettingsRules
                 continue;
             }
 
-            if (file == appConfig)
+            if (file == AppConfig)
             {
                 CheckAppConfig(content, settings);
             }
-            else if (file == cacheRules)
+            else if (file == CacheRules)
             {
                 CheckCacheRules(content, settings);
             }
         }
-        if (!content.Files.ContainsKey(appConfig))
+        if (!content.Files.ContainsKey(AppConfig))
         {
-            content.Report(appConfig, 0, "the file is missing");
+            content.Report(AppConfig, 0, "the file is missing");
         }
     }
 
@@ -76,12 +76,12 @@ static class SettingsRules
     {
         foreach (var name in new[] { "LoginAddr", "UpdateConfigURL", "UpdateABURL" }.Where(name => Text(settings, name) != ""))
         {
-            content.Report(appConfig, 0, $"{name} must be \"\": the game plays without a service");
+            content.Report(AppConfig, 0, $"{name} must be \"\": the game plays without a service");
         }
 
         foreach (var name in new[] { "GameWebSite", "PrivacyPolicySite", "ABPath", "ConfigsPath", "HotFixPath" }.Where(name => Text(settings, name) is null))
         {
-            content.Report(appConfig, 0, $"{name} must be a text");
+            content.Report(AppConfig, 0, $"{name} must be a text");
         }
     }
 
@@ -89,18 +89,18 @@ static class SettingsRules
     {
         if (settings.ValueKind != JsonValueKind.Object || !settings.TryGetProperty("rules", out var rules) || rules.ValueKind != JsonValueKind.Array)
         {
-            content.Report(cacheRules, 0, "must read {\"rules\":[…]}");
+            content.Report(CacheRules, 0, "must read {\"rules\":[…]}");
             return;
         }
         foreach (var (index, rule) in rules.EnumerateArray().Index())
         {
             if (Text(rule, "abNameMatch") is not { } prefix || !IsBetween(rule, "priority", int.MinValue, int.MaxValue) || !IsBetween(rule, "cacheSize", 0, ushort.MaxValue))
             {
-                content.Report(cacheRules, 0, $"rule {index + 1} must have abNameMatch, priority and a cacheSize of 0 to {ushort.MaxValue}");
+                content.Report(CacheRules, 0, $"rule {index + 1} must have abNameMatch, priority and a cacheSize of 0 to {ushort.MaxValue}");
             }
             else if (prefix == "" && index < rules.GetArrayLength() - 1)
             {
-                content.Report(cacheRules, 0, $"rule {index + 1} fits everything, so it must be the last");
+                content.Report(CacheRules, 0, $"rule {index + 1} fits everything, so it must be the last");
             }
         }
     }
