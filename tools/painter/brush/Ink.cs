@@ -6,7 +6,7 @@ namespace Cangming.Painter.Brush;
 /// </summary>
 public sealed class Ink : IDisposable
 {
-    private readonly SKPathBuilder _strokes = new();
+    private readonly SKPathBuilder strokes = new();
 
     /// <summary>Adds a stroke through the points, at its widest as wide as told.</summary>
     public Ink Stroke(ReadOnlySpan<SKPoint> points, float width, Pressure pressure = Pressure.Swelling)
@@ -29,7 +29,7 @@ public sealed class Ink : IDisposable
             edge[^(i + 1)] = points[i] - side;
         }
 
-        _strokes.AddPoly(edge, true);
+        strokes.AddPoly(edge, true);
         return this;
     }
 
@@ -61,7 +61,7 @@ public sealed class Ink : IDisposable
     /// <summary>A dab of the brush's tip.</summary>
     public Ink Dot(SKPoint centre, float radiusX, float radiusY)
     {
-        _strokes.AddOval(new SKRect(centre.X - radiusX, centre.Y - radiusY, centre.X + radiusX, centre.Y + radiusY), SKPathDirection.Clockwise);
+        strokes.AddOval(new SKRect(centre.X - radiusX, centre.Y - radiusY, centre.X + radiusX, centre.Y + radiusY), SKPathDirection.Clockwise);
         return this;
     }
 
@@ -69,11 +69,11 @@ public sealed class Ink : IDisposable
     public void Draw(SKCanvas canvas, SKColor colour)
     {
         using var paint = colour.Fill();
-        using var path = _strokes.Detach();
+        using var path = strokes.Detach();
         canvas.DrawPath(path, paint);
     }
 
-    public void Dispose() => _strokes.Dispose();
+    public void Dispose() => strokes.Dispose();
 
     private static float Press(Pressure pressure, float t) => pressure switch
     {

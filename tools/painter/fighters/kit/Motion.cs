@@ -6,13 +6,13 @@ namespace Cangming.Painter.Fighters;
 /// </summary>
 public sealed class Motion
 {
-    private readonly Dictionary<string, Dictionary<string, float[][]>> _keys = [];
-    private readonly IReadOnlyDictionary<string, float> _rest;
+    private readonly Dictionary<string, Dictionary<string, float[][]>> timelines = [];
+    private readonly IReadOnlyDictionary<string, float> restAngles;
 
     public Motion(float length, IReadOnlyDictionary<string, float>? rest = null)
     {
-        (Length, _rest) = (length, rest ?? new Dictionary<string, float>());
-        foreach (var limb in _rest.Keys)
+        (Length, restAngles) = (length, rest ?? new Dictionary<string, float>());
+        foreach (var limb in restAngles.Keys)
         {
             Turn(limb, (0, 0));
         }
@@ -20,11 +20,11 @@ public sealed class Motion
 
     public float Length { get; }
 
-    public IReadOnlyDictionary<string, Dictionary<string, float[][]>> Keys => _keys;
+    public IReadOnlyDictionary<string, Dictionary<string, float[][]>> Keys => timelines;
 
     /// <summary>Degrees clockwise.</summary>
     public Motion Turn(string limb, params (float Time, float Angle)[] keys) =>
-        Add(limb, "turn", keys.Select(key => new[] { key.Time, _rest.GetValueOrDefault(limb) + key.Angle }));
+        Add(limb, "turn", keys.Select(key => new[] { key.Time, restAngles.GetValueOrDefault(limb) + key.Angle }));
 
     public Motion Move(string limb, params (float Time, float X, float Y)[] keys) => Add(limb, "move", keys.Select(key => new[] { key.Time, key.X, key.Y }));
 
@@ -43,7 +43,7 @@ public sealed class Motion
     public Motion Scale(float size)
     {
         var scaled = new Motion(Length);
-        foreach (var (limb, kinds) in _keys)
+        foreach (var (limb, kinds) in timelines)
         {
             foreach (var (kind, keys) in kinds)
             {
@@ -56,7 +56,7 @@ public sealed class Motion
 
     public float Value(string limb, string kind, int index, float time, float rest)
     {
-        if (!_keys.TryGetValue(limb, out var kinds) || !kinds.TryGetValue(kind, out var keys))
+        if (!timelines.TryGetValue(limb, out var kinds) || !kinds.TryGetValue(kind, out var keys))
         {
             return rest;
         }
@@ -77,9 +77,9 @@ public sealed class Motion
 
     private Motion Add(string limb, string kind, IEnumerable<float[]> keys)
     {
-        if (!_keys.TryGetValue(limb, out var kinds))
+        if (!timelines.TryGetValue(limb, out var kinds))
         {
-            _keys[limb] = kinds = [];
+            timelines[limb] = kinds = [];
         }
 
         kinds[kind] = [.. keys.Select(key => key.Select(value => MathF.Round(value, 3)).ToArray())];

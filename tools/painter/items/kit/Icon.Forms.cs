@@ -20,7 +20,7 @@ public sealed partial class Icon
             Canvas.DrawPath(shape, paint);
         }
 
-        Canvas.Roughen(shape, Texture.Grain, 0.1f, 1 / _scale);
+        Canvas.Roughen(shape, Texture.Grain, 0.1f, 1 / zoom);
         Rim(shape, colour, gloss);
         Outline(shape, colour);
     }
