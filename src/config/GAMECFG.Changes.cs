@@ -60,7 +60,7 @@ public sealed partial class GAMECFG
             return true;
         }
 
-        double number = Convert.ToDouble(value, CultureInfo.InvariantCulture);
+        var number = Convert.ToDouble(value, CultureInfo.InvariantCulture);
         return double.IsFinite(number) && field.GetCustomAttributes().All(rule => rule switch
         {
             BetweenAttribute range => number >= range.Least && number <= range.Most || range.OrNone && number == 0,

@@ -19,7 +19,7 @@ public static class StringConfig
         var lines = new StringReader(content ?? "");
         while (lines.ReadLine() is { } line)
         {
-            int colon = line.IndexOf(':');
+            var colon = line.IndexOf(':');
             if (colon >= 0)
             {
                 SetValue(line[..colon], line[(colon + 1)..]);
@@ -80,7 +80,7 @@ public static class StringConfig
     public static string GetTimeString(int worldTime)
     {
         var (year, period) = Math.DivRem(worldTime, 36);
-        string third = (period % 3) switch { 0 => "上旬", 1 => "中旬", _ => "下旬" };
+        var third = (period % 3) switch { 0 => "上旬", 1 => "中旬", _ => "下旬" };
         return $"第{year + 1}年 {period / 3 + 1}月 {third}";
     }
 }

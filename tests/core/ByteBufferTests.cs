@@ -71,14 +71,14 @@ public class ByteBufferTests
     public void Growth_keeps_what_was_written()
     {
         var buffer = new ByteBuffer(0, 0);
-        for (int i = 0; i < 1000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             buffer.WriteByte((byte)i);
             buffer.WriteInt64(-i);
             buffer.WriteSpace(1)[0] = 9;
         }
 
-        for (int i = 0; i < 1000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             Assert.Equal((byte)i, buffer.ReadByte());
             Assert.Equal(-i, buffer.ReadInt64());
@@ -91,7 +91,7 @@ public class ByteBufferTests
     {
         var buffer = new ByteBuffer(1024, 1024);
         var capacities = new List<int>();
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             buffer.EnsureCapacity(buffer.Capacity + 1);
             capacities.Add(buffer.Capacity);

@@ -42,7 +42,7 @@ public class LoggerTests
     [Fact]
     public void A_path_leads_to_the_file()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
             File.WriteAllText(Utils.CombinePath(folder, "a.txt"), "");

@@ -12,7 +12,7 @@ public class PoolTests
     public void A_full_pool_refuses_and_says_so(int capacity, int accepted)
     {
         using var log = new LogCapture();
-        int released = 0;
+        var released = 0;
         var pool = new ObjectPool<object>(null, null, _ => released++, capacity);
 
         Assert.All(Enumerable.Range(0, accepted), _ => Assert.True(pool.Put(new object())));

@@ -23,7 +23,7 @@ public class RandomTests
             return [Roll.Next(1000), derived.Next(1000), Roll.Next(5, 1000), derived.Derive().Next(1000)];
         }
 
-        int[] first = Draw();
+        var first = Draw();
         Assert.Equal(first, Draw());
         Assert.Equal(4, first.Distinct().Count());
     }
@@ -42,7 +42,7 @@ public class RandomTests
     {
         var random = new RandomSource(5);
         var counts = new int[6];
-        for (int i = 0; i < 60_000; i++)
+        for (var i = 0; i < 60_000; i++)
         {
             counts[random.Next(-2, 4) + 2]++;
             Assert.InRange(random.NextDouble(), 0, 0.9999999999999999);

@@ -148,8 +148,8 @@ public class RecordTests
         var buffer = new ByteBuffer(4096);
         buffer.Write(record);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
         {
             buffer.Clear();
             buffer.Write(record);
@@ -163,10 +163,10 @@ public class RecordTests
     {
         var random = new RandomSource(1);
         var bytes = new byte[400];
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int round = 0; round < 3000; round++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var round = 0; round < 3000; round++)
         {
-            for (int i = 0; i < bytes.Length; i++)
+            for (var i = 0; i < bytes.Length; i++)
             {
                 // Mostly small numbers, so that many frames look plausible and others claim far too much.
                 bytes[i] = (byte)(random.Next(4) == 0 ? random.Next(256) : random.Next(12));

@@ -13,7 +13,7 @@ public class ValueTests
     [InlineData("123456789", 0x7EAD5C77u, 0x74527081u)]
     public void Texts_hash_to_their_values(string text, uint? reflected, uint direct)
     {
-        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        var bytes = Encoding.UTF8.GetBytes(text);
         Assert.Equal(reflected ?? CRC32.GetCRC32(bytes), CRC32.GetCRC32(bytes));
         Assert.Equal((int)CRC32.GetCRC32(bytes), CRC32.GetCRC32ASCII(text));
         Assert.Equal(direct, CRC32.GetCRC32C(bytes, 100));
@@ -26,7 +26,7 @@ public class ValueTests
     public void Long_texts_hash_like_their_bytes(int length)
     {
         string text = new('海', length);
-        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        var bytes = Encoding.UTF8.GetBytes(text);
         Assert.Equal((int)CRC32.GetCRC32C(bytes, bytes.Length), CRC32.GetCRC32C(text));
         Assert.Equal(CRC32.GetCRC32C(bytes[..7], 7), CRC32.GetCRC32C(bytes, 7));
     }

@@ -18,7 +18,7 @@ public class WordFilterTests
     {
         var filter = new WordFilter();
         filter.AddWord(null);
-        foreach (string word in words.Split(' '))
+        foreach (var word in words.Split(' '))
         {
             filter.AddWord(word);
         }

@@ -15,8 +15,8 @@ public static class Founder
 
     public static CreateRoleData Draw(byte difficulty)
     {
-        RandomSource random = Roll.GetRandom();
-        int sex = random.Next(1, 3);
+        var random = Roll.GetRandom();
+        var sex = random.Next(1, 3);
         return new CreateRoleData
         {
             surname = ConfigDataTools.RandomSurname(random),

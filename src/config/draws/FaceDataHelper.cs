@@ -9,7 +9,7 @@ public static class FaceDataHelper
     public static long RandomFaceValue(int faceScore, int sex)
     {
         long face = 0;
-        for (int part = 0; part < kPartNum; part++)
+        for (var part = 0; part < kPartNum; part++)
         {
             if (RandomFacePartData(part, faceScore, sex) is { resId: >= 0 and <= 255 } picture)
             {
@@ -23,7 +23,7 @@ public static class FaceDataHelper
     {
         var pictures = new List<HeaderImage>();
         SelectFacePartData(part, pictures, faceScore, sex);
-        int rest = Roll.Next(pictures.Sum(picture => picture.weight));
+        var rest = Roll.Next(pictures.Sum(picture => picture.weight));
         return pictures.Find(picture => (rest -= picture.weight) < 0) ?? pictures.LastOrDefault();
     }
 

@@ -27,7 +27,7 @@ public class WeightSelector<T>
             return default;
         }
 
-        int rest = random.Next(totalWeight);
+        var rest = random.Next(totalWeight);
         foreach (var (k, w) in weights)
         {
             rest -= w;

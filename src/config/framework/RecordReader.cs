@@ -28,7 +28,7 @@ ref struct RecordReader(string text)
         Expect(ref json, JsonTokenType.StartObject);
         while (json.Read() && json.TokenType == JsonTokenType.PropertyName)
         {
-            bool isData = json.ValueTextEquals("data");
+            var isData = json.ValueTextEquals("data");
             json.Read();
             if (!isData)
             {
