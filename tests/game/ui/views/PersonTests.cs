@@ -42,6 +42,10 @@ public sealed class PersonTests : IDisposable
         Assert.Equal((false, false, true), (view.commands.IsVisible, view.own.IsVisible, view.npc.IsVisible));
         Assert.Equal(1, view.gongfaTrans.Children.Count(it => it.IsHitTestVisible));
         Assert.False(GameUI.FindView<RoleInfoView>()!.OnBeforeOpen("8"));
+
+        var pet = family.AddActor(8, "踏浪", it => (it.forceId, it.type, it.realm) = (5, GSConstants.EAT_Pet, RoleState.configs.Values.First(row => row.needSkillId > 0).id));
+        view = family.Open<RoleInfoView>(pet);
+        Assert.Equal((false, false), (view.nameBtn.IsVisible, view.lvProbBtn.IsVisible));
     }
 
     [AvaloniaFact]
