@@ -9,10 +9,7 @@ using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
 using vrel.game.actor;
-using vrel.game.build;
-using vrel.game.item;
 using vrel.game.rank;
-using vrel.game.shop;
 
 namespace Cangming.Game.Tests.UI;
 
