@@ -6,9 +6,6 @@ using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
-using vrel.game.item;
-using vrel.game.shop;
 
 namespace Cangming.Game.Tests.Journeys;
 
@@ -30,7 +27,7 @@ public class TradeTests
         await estate.Give(Grass, 12);
         await estate.Visit(Stall);
         await estate.Photograph("stall-1-empty");
-        window.Click("去仓库挑货");
+        window.Click("仓库");
         await estate.Pick<ItemData>(it => it.itemTmplId == Grass);
         await estate.Do("上架");
         GameUI.CloseView(nameof(WarehouseView));

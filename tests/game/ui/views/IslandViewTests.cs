@@ -9,7 +9,6 @@ using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.Tests.Journeys;
-using Cangming.Game.Tests.UI;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -140,6 +139,26 @@ public sealed class IslandViewTests : IDisposable
         family.Click("取消");
         Assert.False(Dragged.IsActive);
         Assert.Empty(family.Asked<CreateIslandBuild>());
+    }
+
+    [AvaloniaFact]
+    public async Task Nothing_but_its_button_opens_and_closes_the_list_of_buildings()
+    {
+        await Open(Island(TestFamily.Home));
+        TestFamily.Force.money = 1_000_000;
+        var ground = new Point(800, 400);
+        family.Window.Click(ground);
+        Assert.False(view.IsBuildsNodeOpened());
+
+        family.Click("营造");
+        family.Window.Click(ground);
+        Assert.True(view.IsBuildsNodeOpened());
+        var grid = Panel.blockData!;
+        Take(Field);
+        Dragged.SetPosition(grid.GetGridCenterPosition(grid.GetLeftBottomGrid(grid.FindFreePlace(new Rect(Panel.Size).Center, 3, 2), 3, 2)).ToPoint(1));
+        family.Click("建造");
+        Assert.Single(family.Asked<CreateIslandBuild>());
+        Assert.True(view.IsBuildsNodeOpened());
     }
 
     [AvaloniaFact]

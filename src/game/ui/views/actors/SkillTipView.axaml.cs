@@ -95,7 +95,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
     private void UpdateSettings()
     {
         isFilling = true;
-        stateToggles[Math.Min((int)(skill?.state ?? 0), stateToggles.Length - 1)].IsChecked = true;
+        stateToggles[Math.Min(skill?.state ?? 0, stateToggles.Length - 1)].IsChecked = true;
         lockToggle.IsChecked = skill?.isLock == true;
         isFilling = false;
     }
@@ -123,7 +123,6 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         if (result == MessageBox.Confirmed && skill is not null)
         {
             GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId) });
-            GameUI.CloseView(nameof(SkillTipView));
         }
     }
 }
