@@ -24,5 +24,8 @@ public static class BuildCost
         where item is not null
         select ($"{item.name}*{count * need.Num}", DataPool.Instance.GetForceItemNum(item.id) >= count * need.Num);
 
-    private static string Mark(string text, bool has) => has ? text : $"<color=#A5402A>{text}</color>";
+    private static string Mark(string text, bool has) => has ? Unbroken(text) : $"<color=#A5402A>{Unbroken(text)}</color>";
+
+    // A line ends between two things, not within a name or before its number.
+    private static string Unbroken(string text) => string.Join('\u2060', text.AsEnumerable());
 }
