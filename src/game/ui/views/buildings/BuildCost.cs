@@ -24,8 +24,5 @@ public static class BuildCost
         where item is not null
         select ($"{item.name}*{count * need.Num}", DataPool.Instance.GetForceItemNum(item.id) >= count * need.Num);
 
-    private static string Mark(string text, bool has) => has ? Unbroken(text) : $"<color=#A5402A>{Unbroken(text)}</color>";
-
-    // A line ends between two things, not within a name or before its number.
-    private static string Unbroken(string text) => string.Join('\u2060', text.AsEnumerable());
+    private static string Mark(string text, bool has) => has ? Wrapping.Unbroken(text) : $"<color=#A5402A>{Wrapping.Unbroken(text)}</color>";
 }
