@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Cangming.Config;
 
 /// <summary>All that the game reads before a world can be: its settings, its texts, its tables.</summary>
@@ -59,19 +57,12 @@ public static class GameTables
         GameTable.Of<FamilyStart>(),
     ];
 
-    /// <summary>Stops at the first file that cannot be read. Tells <paramref name="took"/> each part and its milliseconds.</summary>
-    public static void Load(JsonFileProvider provider, Action<string, double>? took = null)
+    /// <summary>Stops at the first file that cannot be read.</summary>
+    public static void Load(JsonFileProvider provider)
     {
-        Step("GAMECFG", () => GAMECFG.LoadConfig(provider.GetJsonFile("GAMECFG")));
-        Step("textConfig", () => StringConfig.LoadFromFile(provider.TryGetFileText("textConfig.txt")));
+        GAMECFG.LoadConfig(provider.GetJsonFile("GAMECFG"));
+        StringConfig.LoadFromFile(provider.TryGetFileText("textConfig.txt"));
         foreach (var table in All)
-            Step(table.Name, () => table.Load(provider));
-
-        void Step(string name, Action load)
-        {
-            long start = Stopwatch.GetTimestamp();
-            load();
-            took?.Invoke(name, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
+            table.Load(provider);
     }
 }

@@ -5,7 +5,7 @@ using Cangming.Engine.Bundles;
 namespace Cangming.Monkey;
 
 /// <summary>Frames, the world's passes and the time of day move only when the monkey says so, all on its thread.</summary>
-public sealed class Clockwork(Report report) : TimeProvider
+public sealed class Clockwork(Report report, WindowClock windowClock) : TimeProvider
 {
     private const float Speed = 10;
 
@@ -37,20 +37,20 @@ public sealed class Clockwork(Report report) : TimeProvider
         }
     }
 
-    private void Frame(double seconds)
+    public void Frame(double seconds)
     {
         Live(seconds);
         FrameClock.Advance(seconds);
 
-        // Other threads load: frames of no length wait for them.
+        // Frames of no length load what is left.
         while (ABManager.Instance.IsLoading || ABManager.UIInstance.IsLoading)
         {
-            Thread.Sleep(1);
             Live(0);
             FrameClock.Advance(0);
         }
 
         Live(0);
+        windowClock.Follow();
         Dispatcher.UIThread.RunJobs();
     }
 
@@ -75,6 +75,7 @@ public sealed class Clockwork(Report report) : TimeProvider
                 return;
             }
 
+            Threads.AwaitAnswers(world.playerForce!);
             world.StopUpdateThread();
             isTakenOver = true;
             Hurry();

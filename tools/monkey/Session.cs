@@ -37,7 +37,10 @@ public sealed class Session
     public Session(int seed, string folder, string family)
     {
         (this.seed, this.folder, this.family) = (seed, Directory.CreateDirectory(folder).FullName, family);
+        Threads.AwaitLoadsInFrames();
+        var windowClock = WindowClock.Install();
         Photo.Start();
+        windowClock.TakeOverAnimations();
         Console.SetError(TextWriter.Null);
         Log.Written += OnLogged;
         TaskScheduler.UnobservedTaskException += (_, e) => Log.Error(e.Exception);
@@ -47,16 +50,21 @@ public sealed class Session
             e.Handled = true;
         };
         Peephole.Install();
-        window = Studio.StartGame(sizes[seed % sizes.Length]);
-        PlayAudioOnClick.Init();
         var random = new Random(seed);
         Roll.Seed(seed);
-        GameApp.Instance.Clock = clock = new Clockwork(report);
+        GameApp.Instance.Clock = clock = new Clockwork(report, windowClock);
+        window = Studio.StartGame(sizes[seed % sizes.Length], () => clock.Frame(FrameClock.FixedStep));
+        windowClock.TakeOverInput(window);
+        PlayAudioOnClick.Init();
         eyes = new Eyes(window, random);
         hands = new Hands(window, eyes, clock, random);
         shelf = new SaveShelf(folder);
         diary = new StreamWriter(DiaryFile) { AutoFlush = true };
     }
+
+    /// <summary>Changes with every draw of chance, and shows at once where two runs part.</summary>
+    private static string Mark =>
+        $" #{(ushort)(GSWorld.ran.State ^ Roll.GetRandom().State ^ BitConverter.DoubleToInt64Bits(FrameClock.Now) >> 20 ^ GSWorld.NowWorldTime):x4}";
 
     private string DiaryFile => Path.Combine(folder, "actions.txt");
 
@@ -108,9 +116,9 @@ public sealed class Session
     {
         diary.Write($"{report.Actions} [{eyes.Situation}] ");
         FrameClock.Guard(() => diary.Write(action()));
-        diary.WriteLine();
         report.Views.UnionWith(Eyes.OpenViews);
         clock.Pass(Eyes.IsAdvertShown ? 1 : FrameClock.FixedStep);
+        diary.WriteLine(Mark);
         report.Views.UnionWith(Eyes.OpenViews);
         shelf.Collect(report.Actions);
         if (isPhotoWanted)

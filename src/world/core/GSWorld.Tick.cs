@@ -93,7 +93,7 @@ partial class GSWorld
     /// Works off pending events. A backlog may wait while the year runs, less and less of it: the year does not end
     /// before everything that should happen in it has happened.
     /// </summary>
-    internal bool ProcessEvents() =>
+    private bool ProcessEvents() =>
         eventProc.IsEmpty || eventProc.Process(1050 - NowWorldTime % PeriodsOfYear * 30);
 
     private bool CountDown(float dt)

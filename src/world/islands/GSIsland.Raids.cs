@@ -5,7 +5,7 @@ partial class GSIsland
 {
     private const int LeastActorsToRaid = 3;
     private const int EnemyFriendship = -300;
-    public const int AdultAge = 16;
+    private const int AdultAge = 16;
 
     /// <summary>Raids the player's family.</summary>
     public bool AttackPlayerIsland(int p1, int p2, int p3, EventNode context) =>

@@ -19,8 +19,8 @@ public sealed class Studio(Size size, string folder)
     /// <summary>How many faults of texts the photographs so far had.</summary>
     public int Faults { get; private set; }
 
-    /// <summary>Starts the game in a new window, and waits for the start screen.</summary>
-    public static GameWindow StartGame(Size size)
+    /// <summary>Starts the game in a new window, and waits for the start screen. Frames pass one by one, or as the caller lets them.</summary>
+    public static GameWindow StartGame(Size size, Action? frame = null)
     {
         AppInitialization.InitApplication();
         var start = new UpdaterView();
@@ -28,7 +28,7 @@ public sealed class Studio(Size size, string folder)
         window.Show();
         window.Top.Children.Add(new AppGUI());
         start.Start();
-        Until(() => IsShown<LoginScene>() && !IsShown<LoadingView>());
+        Until(() => IsShown<LoginScene>() && !IsShown<LoadingView>(), frame);
         return window;
     }
 
@@ -96,7 +96,7 @@ public sealed class Studio(Size size, string folder)
         Dispatcher.UIThread.RunJobs();
     }
 
-    public static void Until(Func<bool> condition)
+    public static void Until(Func<bool> condition, Action? frame = null)
     {
         var start = Stopwatch.GetTimestamp();
         while (!condition())
@@ -106,7 +106,7 @@ public sealed class Studio(Size size, string folder)
                 throw new TimeoutException("The game did not get there.");
             }
 
-            Frame();
+            (frame ?? Frame)();
             Thread.Sleep(1);
         }
     }

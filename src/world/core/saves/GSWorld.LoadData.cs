@@ -140,13 +140,13 @@ partial class GSWorld
             SetActorName(actor.id, actor.name);
         }
 
+        entities.ForEach(static entity => entity.OnLoadFinish());
         foreach (GSIsland island in islands.Values)
         {
             island.OnLoadFinish();
             SetIslandName(island.id, island.name);
         }
 
-        entities.ForEach(static entity => entity.OnLoadFinish());
         foreach (GSForce force in forces.Values)
         {
             force.LoadInitExploreTime();
