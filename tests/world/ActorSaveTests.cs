@@ -51,7 +51,7 @@ public sealed class ActorSaveTests : IDisposable
 
         GSActor same = Reload(actor);
 
-        Assert.Equal([900001], same.mapBuff.Keys);
+        Assert.Equal([900001], same.mapBuff.Keys.Where(static it => it >= 900001));
         Assert.Equal((2, 40), (same.GetBuff(900001)!.warpTimes, same.GetBuff(900001)!.endTime));
         Assert.Equal(actor.attValue, same.attValue);
     }

@@ -12,6 +12,9 @@ public sealed class BuffTests
     private readonly GSActor other;
     private readonly GSWorld world;
 
+    // The island has buffs of its own for everybody who lives there.
+    private IEnumerable<int> Added => actor.mapBuff.Keys.Where(static it => it >= Poison);
+
     public BuffTests()
     {
         world = TestWorld.Create();
@@ -78,7 +81,7 @@ public sealed class BuffTests
 
         world.SetWorldStartTime(world.nowWorldTime + 1);
         actor.UpdateAllBuff();
-        Assert.Equal([Zeal], actor.mapBuff.Keys);
+        Assert.Equal([Zeal], Added);
     }
 
     [Fact]
@@ -92,9 +95,9 @@ public sealed class BuffTests
         Assert.True(actor.TryAddBuff(other, Calm));
 
         GSBuff.CalBuffEffect(actor, EBuffEffectType.EBET_RemoveDebuff, true);
-        Assert.Equal([Calm], actor.mapBuff.Keys);
+        Assert.Equal([Calm], Added);
         actor.ChangeRealmEffect(1);
-        Assert.Empty(actor.mapBuff);
+        Assert.Empty(Added);
     }
 
     [Fact]
@@ -106,7 +109,7 @@ public sealed class BuffTests
         Assert.True(actor.TryAddBuff(other, Draught));
 
         Assert.Equal(most / 10, actor.attValue[AttrShowType.attr_hp]);
-        Assert.Empty(actor.mapBuff);
+        Assert.Empty(Added);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Cangming.Engine.Platform;
@@ -8,12 +9,13 @@ public static partial class Memory
     public static void FreeUnused() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     /// <summary>
-    /// Moves all that was just made to where it will stay. That holds up a frame once, whenever it happens: better
-    /// behind a loading screen.
+    /// Moves all that was just made to where it will stay, and closes the gaps that the files it was read from have
+    /// left. That holds up a frame once, whenever it happens: better behind a loading screen.
     /// </summary>
     public static void Settle()
     {
-        GC.Collect(1);
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true, compacting: true);
         GC.Collect(1);
     }
 
@@ -21,9 +23,11 @@ public static partial class Memory
     public static void ReturnFreedPictures()
     {
         const int OwnMappingFrom = -3;
+        const int MostArenas = -8;
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out _))
         {
-            _ = SetOption(OwnMappingFrom, 1 << 20);
+            _ = SetOption(OwnMappingFrom, 1 << 18);
+            _ = SetOption(MostArenas, 2);
         }
     }
 

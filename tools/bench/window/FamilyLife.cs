@@ -24,7 +24,7 @@ static class FamilyLife
         Folders.UseTemporaryData();
         window.Top.Children.Add(new AppGUI());
         AppInitialization.InitApplication();
-        GreatFamily.Save(Path.Combine(Folders.Data, "saves"));
+        await Found(Path.Combine(Folders.Data, "saves"));
         if (GameApp.Instance.LoadSavedWorld(0, out _) is { } fault)
         {
             throw new InvalidDataException(fault);
@@ -75,6 +75,17 @@ static class FamilyLife
         }
 
         Console.WriteLine(Size);
+    }
+
+    /// <summary>A process of its own leads the family there, so that the one that is measured holds only what the game holds.</summary>
+    private static async Task Found(string folder)
+    {
+        using var founding = Process.Start(Environment.ProcessPath!, ["found", folder]);
+        await founding.WaitForExitAsync();
+        if (founding.ExitCode != 0)
+        {
+            throw new InvalidOperationException("The family could not be founded.");
+        }
     }
 
     /// <summary>Opens every view again and again, and tells after each round how large the process is.</summary>

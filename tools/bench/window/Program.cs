@@ -1,6 +1,14 @@
 using Cangming.BenchWindow;
 
 // bench-window [family [VIEW] | replay] [SECONDS]: measures in a real window what a frame costs, each scene for so many seconds.
+// It founds the family that it measures with: bench-window found FOLDER
+if (args is ["found", var folder])
+{
+    Photo.Start();
+    GreatFamily.Save(folder);
+    return;
+}
+
 var seconds = args is [.., var last] && double.TryParse(last, out var number) ? number : 10;
 Cangming.Game.Program.Build().Start((_, _) => Run(), args);
 
