@@ -187,10 +187,11 @@ public sealed class SeaFiguresTests : IDisposable
         Answer(1, 0);
         Assert.Null(view.GetVisualDescendants().OfType<ExploreRoleNode>().Last().actor);
 
+        family.ChangeActor(10, it => it.state = GSConstants.EAST_Explore);
         family.Click("掠夺");
         var request = Assert.Single(family.Asked<C2S_StartExpedition>());
         Assert.Equal((Foreign, false), (request.islandId, request.isAttack));
-        Assert.Equal([1, 3, 4, 5, 6, 7, 8, 9, 10], request.actors);
+        Assert.Equal([1, 3, 4, 5, 6, 7, 8, 9], request.actors);
 
         void Answer(int place, int id)
         {

@@ -30,7 +30,7 @@ public class TradeTests
         await estate.Give(Grass, 12);
         await estate.Visit(Stall);
         await estate.Photograph("stall-1-empty");
-        window.Click("去仓库挑货");
+        window.Click("仓库");
         await estate.Pick<ItemData>(it => it.itemTmplId == Grass);
         await estate.Do("上架");
         GameUI.CloseView(nameof(WarehouseView));

@@ -21,6 +21,9 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
 
     public int mActorDataId { get; private set; }
 
+    /// <summary>Strangers are only looked at, and too little is known of their islands to say what they lack.</summary>
+    private bool IsOwn => Data?.forceId == DataCache.Instance.playerForceData.id;
+
     public void SetData(int actorId)
     {
         mActorDataId = actorId;
@@ -55,7 +58,7 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
 
         UpdateShowLvProbBtn();
         Show(talentBtn, Data?.talent.Count > ShownTalents);
-        Show(nameBtn, Data?.type == GSConstants.EAT_Pet);
+        Show(nameBtn, IsOwn && Data?.type == GSConstants.EAT_Pet);
     }
 
     void DataPool.IActorDataListener.OnUpdated(ActorData updateData)
@@ -125,5 +128,5 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         return button;
     }
 
-    private void UpdateShowLvProbBtn() => Show(lvProbBtn, Data is { } actor && DescribeMissing(actor).Length > 0);
+    private void UpdateShowLvProbBtn() => Show(lvProbBtn, IsOwn && DescribeMissing(Data!).Length > 0);
 }

@@ -143,6 +143,26 @@ public sealed class IslandViewTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task Nothing_but_its_button_opens_and_closes_the_list_of_buildings()
+    {
+        await Open(Island(TestFamily.Home));
+        TestFamily.Force.money = 1_000_000;
+        var ground = new Point(800, 400);
+        family.Window.Click(ground);
+        Assert.False(view.IsBuildsNodeOpened());
+
+        family.Click("营造");
+        family.Window.Click(ground);
+        Assert.True(view.IsBuildsNodeOpened());
+        var grid = Panel.blockData!;
+        Take(Field);
+        Dragged.SetPosition(grid.GetGridCenterPosition(grid.GetLeftBottomGrid(grid.FindFreePlace(new Rect(Panel.Size).Center, 3, 2), 3, 2)).ToPoint(1));
+        family.Click("建造");
+        Assert.Single(family.Asked<CreateIslandBuild>());
+        Assert.True(view.IsBuildsNodeOpened());
+    }
+
+    [AvaloniaFact]
     public async Task Escape_goes_back_one_step_at_a_time()
     {
         await Open(Island(TestFamily.Home));

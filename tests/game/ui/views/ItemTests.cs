@@ -141,6 +141,19 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Awards_are_not_for_those_at_the_gate()
+    {
+        family.AddItem(1, Rice, 5);
+        family.AddActor(7, "林阿满");
+        family.AddActor(8, "卫长风", it => it.islandId = 0);
+        family.Prepare<SelectRoleListView>();
+        family.Open<WarehouseView>();
+        family.Click(Cell(Rice));
+        family.Click("赏赐");
+        Assert.Equal([7], SelectRoleListView.allActorList.Select(it => it.id));
+    }
+
+    [AvaloniaFact]
     public void A_choice_is_made_before_the_opener_hears_of_it()
     {
         var items = new[] { family.AddItem(1, Herb), family.AddItem(2, Rice) }.ToList();

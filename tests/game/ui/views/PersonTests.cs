@@ -45,6 +45,10 @@ public sealed class PersonTests : IDisposable
         Assert.Equal((false, false, true), (view.commands.IsVisible, view.own.IsVisible, view.npc.IsVisible));
         Assert.Equal(1, view.gongfaTrans.Children.Count(it => it.IsHitTestVisible));
         Assert.False(GameUI.FindView<RoleInfoView>()!.OnBeforeOpen("8"));
+
+        var pet = family.AddActor(8, "踏浪", it => (it.forceId, it.type, it.realm) = (5, GSConstants.EAT_Pet, RoleState.configs.Values.First(row => row.needSkillId > 0).id));
+        view = family.Open<RoleInfoView>(pet);
+        Assert.Equal((false, false), (view.nameBtn.IsVisible, view.lvProbBtn.IsVisible));
     }
 
     [AvaloniaFact]
@@ -116,6 +120,21 @@ public sealed class PersonTests : IDisposable
             change(record);
             family.Tell("GS.UpdateSkillData", record);
         }
+    }
+
+    [AvaloniaFact]
+    public void A_skill_stays_on_show_until_it_is_forgotten()
+    {
+        var actor = family.AddActor(1, "林清月", it => it.skills.Add(new SkillData { typeId = FirstMethod, actorId = 1 }));
+        var view = family.Prepare<SkillTipView>();
+        SkillTipView.ShowData(actor, actor.skills[0]);
+        family.Click("遗忘");
+        family.Click("确认");
+        Assert.Equal(1, Assert.Single(family.Asked<C2S_RemoveSkill>()).actorId);
+        Assert.True(view.IsEffectivelyVisible);
+
+        family.Tell("S2C_RemoveSkill", new S2C_RemoveSkill { actorId = 1, skillId = GSSkill.GetIdFromTypeId(FirstMethod) });
+        Assert.False(view.IsEffectivelyVisible);
     }
 
     [AvaloniaTheory]

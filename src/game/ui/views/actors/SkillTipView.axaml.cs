@@ -123,7 +123,6 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         if (result == MessageBox.Confirmed && skill is not null)
         {
             GameApp.Instance.Send(new C2S_RemoveSkill { actorId = actor!.id, skillId = GSSkill.GetIdFromTypeId(skill.typeId) });
-            GameUI.CloseView(nameof(SkillTipView));
         }
     }
 }

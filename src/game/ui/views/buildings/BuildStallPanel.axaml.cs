@@ -13,7 +13,6 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
         InitializeComponent();
         shopContent.itemBinding = BindingShop;
         sellToggle.Click += (_, _) => OnEquipSwitchChanged(sellToggle.IsChecked == true);
-        warehouseBtn.Click += (_, _) => GameUI.OpenView(nameof(WarehouseView), null);
     }
 
     private static ForceData Family => DataCache.Instance.playerForceData;

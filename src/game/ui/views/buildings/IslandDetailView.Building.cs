@@ -12,7 +12,6 @@ partial class IslandDetailView
 {
     private const int FirstField = 7001;
     private const double Gap = 12;
-    private const float TipTime = 2;
 
     /// <summary>What the bar covers at the window's edges, and its log in the lower left corner.</summary>
     private static readonly Thickness bar = new(Gap, 186, 100, 100);
@@ -47,7 +46,7 @@ partial class IslandDetailView
         var dragged = buildingPanel.buildingDragingItem;
         dragged.btnPanel = btnPanel;
         dragged.Changed += ShowCost;
-        okBtn.Click += (_, _) => Confirm();
+        okBtn.Click += (_, _) => dragged.OnOkClicked();
         cancelBtn.Click += (_, _) => dragged.OnCancelClicked();
         buildBtn.Click += (_, _) => ToggleBuildings();
         buildingPanel.GroundClicked += OnGroundClicked;
@@ -69,29 +68,13 @@ partial class IslandDetailView
         pages.OnSelectedChanged += _ => ShowPage();
     }
 
-    /// <summary>Moves the building that waits, or else shows what could be built there.</summary>
+    /// <summary>Moves the building that waits.</summary>
     private void OnGroundClicked(Point place)
     {
         if (buildingPanel.buildingDragingItem.IsActive)
         {
             buildingPanel.buildingDragingItem.SetPosition(place);
         }
-        else if (IsOwn && (buildsNode.IsVisible || !buildingPanel.blockData!.TestBlock(buildingPanel.blockData.LocateGrid(place))))
-        {
-            ToggleBuildings();
-        }
-        else if (IsOwn)
-        {
-            Tip.Show("这里盖不了房子", TipTime);
-        }
-    }
-
-    private void Confirm()
-    {
-        buildingPanel.buildingDragingItem.OnOkClicked();
-
-        // Once it is put up, the island is what one wants to see.
-        buildsNode.IsVisible &= buildingPanel.buildingDragingItem.IsActive;
     }
 
     private void ShowCost()

@@ -9,9 +9,8 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     private const int StallType = 17;
     private const float TipTime = 3;
 
-    private static IEnumerable<ActorData> Everybody => DataCache.Instance.GetActorList().OrderByDescending(it => it.realm);
-
-    private static IEnumerable<ActorData> Residents => Everybody.Where(it => it.islandId != 0);
+    /// <summary>The world gives nothing to those who still wait at the gate.</summary>
+    private static IEnumerable<ActorData> Residents => DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm);
 
     /// <summary>The stones that the whole stack brings.</summary>
     public int Price => proto.salePrice * (proto.superposition >= 2 ? item.num : 1);
@@ -109,7 +108,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private void SendLearnSkill(int id) => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id });
 
-    private void OnAwardClicked() => Pick("谁来领", Everybody, OnAwardClickedCallBack, isRepeated: true);
+    private void OnAwardClicked() => Pick("谁来领", Residents, OnAwardClickedCallBack, isRepeated: true);
 
     private void OnAwardClickedCallBack(int id)
     {

@@ -33,7 +33,7 @@ public sealed partial class SelectRecordItem : LiveControl
         nameText.Text = summary.Groups["name"].Value;
         nameText.IsVisible = nameText.Text.Length > 0;
         recordDesc.Text = summary.Success
-            ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁\n{summary.Groups["time"]}"
+            ? $"{(nameText.IsVisible ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁" : "家里已没了人")}\n{summary.Groups["time"]}"
             : str ?? Empty;
         savedText.Text = summary.Success ? $"存于 {summary.Groups["saved"]}" : "";
         emblem.Emblem = str is null ? "explore" : summary.Success ? "family" : "chronicle";
@@ -83,6 +83,6 @@ public sealed partial class SelectRecordItem : LiveControl
         }
     }
 
-    [GeneratedRegex("^角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
+    [GeneratedRegex("^(角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),)?进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
     private static partial Regex SummaryPattern();
 }

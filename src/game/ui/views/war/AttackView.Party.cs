@@ -56,7 +56,7 @@ partial class AttackView
     [
         .. from it in DataCache.Instance.GetActorList()
            where it.forceId == DataCache.Instance.playerForceData.id && it.islandId != 0
-           where it.id == selectId || (it.state is >= GSConstants.EAST_IDLE and <= GSConstants.EAST_BuildWorkEnd && !actorList.Contains(it))
+           where it.id == selectId || (IsFree(it) && !actorList.Contains(it))
            where actorList.Count == 0 || it.islandId == actorList[0].islandId
            orderby it.id != selectId, it.state != GSConstants.EAST_IDLE, it.realm descending
            select it,
@@ -86,6 +86,18 @@ partial class AttackView
 
         UpdateActorInfo();
         UpdateTime();
+    }
+
+    private static bool IsFree(ActorData? actor) => actor?.state is >= GSConstants.EAST_IDLE and <= GSConstants.EAST_BuildWorkEnd;
+
+    /// <summary>Whoever has died, left or gone to sea meanwhile gives up their place: the world would leave them out without a word.</summary>
+    private void DropGone()
+    {
+        if (actorList.RemoveAll(it => !IsFree(DataCache.Instance.TryGetActor(it.id))) > 0)
+        {
+            UpdateActorInfo();
+            UpdateTime();
+        }
     }
 
     /// <summary>Its answer would come to a party that is no more.</summary>

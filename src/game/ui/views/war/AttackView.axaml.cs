@@ -80,6 +80,7 @@ public sealed partial class AttackView : GameView
 
     protected override void OnFrame()
     {
+        DropGone();
         if (otherEntity is { IsDestroyed: true } || otherIsland is { IsPlayers: true })
         {
             Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。", TipTime);

@@ -39,6 +39,7 @@ public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdC
         if (data is not null && mCreateRoleTalentPanel.MakeFree(data))
         {
             talentNeedMerits.Text = "0";
+            (palyBtn.Content, palyBtn.IsEnabled) = ("已免费", false);
         }
     }
 
