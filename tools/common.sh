@@ -1,4 +1,4 @@
-# Shared by the commands in the root folder.
+# Shared by the commands in the root folder and those of the tools.
 
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en

@@ -16,8 +16,21 @@ public sealed class DifficultyManager(ISettingsStore settings)
 
     public int unlockDifficulty
     {
-        get { lock (access) return unlocked; }
-        set { lock (access) unlocked = value; }
+        get
+        {
+            lock (access)
+            {
+                return unlocked;
+            }
+        }
+
+        set
+        {
+            lock (access)
+            {
+                unlocked = value;
+            }
+        }
     }
 
     /// <summary>From now on the difficulty is kept there. Call it after the settings of the game are read.</summary>
@@ -28,7 +41,10 @@ public sealed class DifficultyManager(ISettingsStore settings)
         lock (access)
         {
             if (unlocked > difficulty)
+            {
                 return;
+            }
+
             unlocked = difficulty + 1;
             isNeedSave = true;
         }
@@ -40,7 +56,10 @@ public sealed class DifficultyManager(ISettingsStore settings)
         lock (access)
         {
             if (!isNeedSave)
+            {
                 return;
+            }
+
             isNeedSave = false;
             settings.SetInt(SaveDifficultyKey, unlocked);
         }

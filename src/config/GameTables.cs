@@ -63,6 +63,8 @@ public static class GameTables
         GAMECFG.LoadConfig(provider.GetJsonFile("GAMECFG"));
         StringConfig.LoadFromFile(provider.TryGetFileText("textConfig.txt"));
         foreach (var table in All)
+        {
             table.Load(provider);
+        }
     }
 }

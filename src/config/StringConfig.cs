@@ -19,9 +19,11 @@ public static class StringConfig
         var lines = new StringReader(content ?? "");
         while (lines.ReadLine() is { } line)
         {
-            int colon = line.IndexOf(':');
+            var colon = line.IndexOf(':');
             if (colon >= 0)
+            {
                 SetValue(line[..colon], line[(colon + 1)..]);
+            }
         }
     }
 
@@ -41,7 +43,9 @@ public static class StringConfig
         }
         strDic[key] = text;
         if (key.StartsWith(TipFamily, StringComparison.Ordinal))
+        {
             loadingTips.Add(text);
+        }
     }
 
     public static string? GetValue(string key) => strDic.GetValueOrDefault(key);
@@ -53,9 +57,15 @@ public static class StringConfig
     public static string GetFormatValue(string key, params ReadOnlySpan<object?> args)
     {
         if (GetValue(key) is { } text)
+        {
             return string.Format(CultureInfo.InvariantCulture, text, args);
+        }
+
         if (reported.Add(key))
+        {
             Logger.Error("The text {0} is missing.", key);
+        }
+
         return key;
     }
 
@@ -70,7 +80,7 @@ public static class StringConfig
     public static string GetTimeString(int worldTime)
     {
         var (year, period) = Math.DivRem(worldTime, 36);
-        string third = (period % 3) switch { 0 => "上旬", 1 => "中旬", _ => "下旬" };
+        var third = (period % 3) switch { 0 => "上旬", 1 => "中旬", _ => "下旬" };
         return $"第{year + 1}年 {period / 3 + 1}月 {third}";
     }
 }

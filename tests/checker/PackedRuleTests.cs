@@ -5,7 +5,7 @@ namespace Cangming.Checker.Tests;
 /// <summary>Rules on packed content: a game of few things, each time with one fault.</summary>
 public class PackedRuleTests
 {
-    private const string island =
+    private const string Island =
         """{"id":1,"islandName":"云屿","width":10,"height":8,"buildingInitialId":[11001],"buildingConcealId":[14001],"resourceSite1":[992,464],"resourceSite3":[1248,464]}""";
 
     private static readonly PackedModel fighter =
@@ -17,35 +17,37 @@ public class PackedRuleTests
     public void Sound_content_passes()
     {
         foreach (var rules in new Action<Content, PackedContent>[] { BundleRules.Check, LayoutRules.Check, ModelRules.Check, SoundRules.Check })
+        {
             Assert.Empty(Findings(rules, _ => { }));
+        }
     }
 
     [Theory, MemberData(nameof(Faults))]
-    public void A_fault_is_told_once(string expected, Action<Content, PackedContent> rules, Action<Dictionary<string, PackedBundle>> spoil, string row = island) =>
+    public void A_fault_is_told_once(string expected, Action<Content, PackedContent> rules, Action<Dictionary<string, PackedBundle>> spoil, string row = Island) =>
         Assert.Contains(expected, Assert.Single(Findings(rules, spoil, row)));
 
     public static TheoryData<string, Action<Content, PackedContent>, Action<Dictionary<string, PackedBundle>>, string> Faults => new()
     {
-        { "QuestTmpl.json: line 2, 1, openTheUi \"BagView\": the game has no such view", BundleRules.Check, Without("ui/bagview"), island },
-        { "dynamicRes 7: there is no building/7", BundleRules.Check, _ => { }, island.Replace("\"width\"", "\"dynamicRes\":7,\"width\"") },
-        { "staticRes (left out): needs a layout, but islands/0.json is missing or can't be read", LayoutRules.Check, Without("tilemapdata/0"), island },
-        { "its layout is damaged", LayoutRules.Check, all => all["tilemapdata/0"].Files["0"] = [1, 2, 3], island },
-        { "larger than the window, 1280 × 720, and at most 32767, not 1280 × 960", LayoutRules.Check, all => all["tilemapdata/0"].Files["0"] = Layout(20, 60), island.Replace("[992,464]", "[]").Replace("[1248,464]", "[]") },
-        { "the cell 1, 20 must be blocked, or a building of 3 × 3 cells reaches over the edge", LayoutRules.Check, all => all["tilemapdata/0"].Files["0"] = Layout(30, 60, (1, 20)), island },
-        { "resourceSite1 [1000,464]: 1000, 464 is no centre of 3 × 3 cells", LayoutRules.Check, _ => { }, island.Replace("992", "1000") },
-        { "resourceSite1 [1280,448]: 1280, 448 must lie on free cells", LayoutRules.Check, _ => { }, island.Replace("[992,464]", "[1280,448]").Replace("[1248,464]", "[]") },
-        { "resourceSite3 [992,464]: 992, 464 must lie on blocked cells, as its building is hidden", LayoutRules.Check, _ => { }, island.Replace("[992,464]", "[]").Replace("1248", "992") },
-        { "resourceSite1 [992,464,1024,480]: buildings of 3 × 3 cells at 1024, 480 and at 992, 464 overlap", LayoutRules.Check, _ => { }, island.Replace("[992,464]", "[992,464,1024,480]") },
-        { "resourceSite3 [64,32]: a building of 3 × 3 cells at 64, 32 reaches over the edge", LayoutRules.Check, _ => { }, island.Replace("[1248,464]", "[64,32]") },
-        { "must have the animation act_attack", ModelRules.Check, Change("units/1", model => model with { Animations = fighter.Animations.Take(3).ToDictionary() }), island },
-        { "must take 0.8 to 1.2 seconds for act_attack, not 2", ModelRules.Check, Change("units/1", model => model with { Animations = new Dictionary<string, double>(fighter.Animations) { ["act_attack"] = 2 } }), island },
-        { "units/1 has a part that shows leg.png, which is not there", ModelRules.Check, Change("units/1", model => model with { Pictures = ["leg.png"] }), island },
-        { "skillEffect 5: the effect effects/5 must have a duration and a bindTargetTime above 0", ModelRules.Check, Change("effects/5", model => model with { Duration = 0 }), island },
-        { "skillEffect 5: has no figure in art/effects", ModelRules.Check, Without("effects/5"), island },
-        { "button: has no sound", SoundRules.Check, Without("audio/button"), island },
-        { "view_open: must be shorter than 0.5 s, not 2 s", SoundRules.Check, Sound("view_open", new PackedSound(48000, 1, 96000)), island },
-        { "view_open: must have 44100 or 48000 Hz and one or two channels, not 22050 Hz and 1", SoundRules.Check, Sound("view_open", new PackedSound(22050, 1, 100)), island },
-        { "music_island: must be exactly as long as music_sea, 90 s, not 89 s", SoundRules.Check, Sound("music_island", new PackedSound(48000, 2, 89 * 48000)), island },
+        { "QuestTmpl.json: line 2, 1, openTheUi \"BagView\": the game has no such view", BundleRules.Check, Without("ui/bagview"), Island },
+        { "dynamicRes 7: there is no building/7", BundleRules.Check, _ => { }, Island.Replace("\"width\"", "\"dynamicRes\":7,\"width\"") },
+        { "staticRes (left out): needs a layout, but islands/0.json is missing or can't be read", LayoutRules.Check, Without("tilemapdata/0"), Island },
+        { "its layout is damaged", LayoutRules.Check, all => all["tilemapdata/0"].Files["0"] = [1, 2, 3], Island },
+        { "larger than the window, 1280 × 720, and at most 32767, not 1280 × 960", LayoutRules.Check, all => all["tilemapdata/0"].Files["0"] = Layout(20, 60), Island.Replace("[992,464]", "[]").Replace("[1248,464]", "[]") },
+        { "the cell 1, 20 must be blocked, or a building of 3 × 3 cells reaches over the edge", LayoutRules.Check, all => all["tilemapdata/0"].Files["0"] = Layout(30, 60, (1, 20)), Island },
+        { "resourceSite1 [1000,464]: 1000, 464 is no centre of 3 × 3 cells", LayoutRules.Check, _ => { }, Island.Replace("992", "1000") },
+        { "resourceSite1 [1280,448]: 1280, 448 must lie on free cells", LayoutRules.Check, _ => { }, Island.Replace("[992,464]", "[1280,448]").Replace("[1248,464]", "[]") },
+        { "resourceSite3 [992,464]: 992, 464 must lie on blocked cells, as its building is hidden", LayoutRules.Check, _ => { }, Island.Replace("[992,464]", "[]").Replace("1248", "992") },
+        { "resourceSite1 [992,464,1024,480]: buildings of 3 × 3 cells at 1024, 480 and at 992, 464 overlap", LayoutRules.Check, _ => { }, Island.Replace("[992,464]", "[992,464,1024,480]") },
+        { "resourceSite3 [64,32]: a building of 3 × 3 cells at 64, 32 reaches over the edge", LayoutRules.Check, _ => { }, Island.Replace("[1248,464]", "[64,32]") },
+        { "must have the animation act_attack", ModelRules.Check, Change("units/1", model => model with { Animations = fighter.Animations.Take(3).ToDictionary() }), Island },
+        { "must take 0.8 to 1.2 seconds for act_attack, not 2", ModelRules.Check, Change("units/1", model => model with { Animations = new Dictionary<string, double>(fighter.Animations) { ["act_attack"] = 2 } }), Island },
+        { "units/1 has a part that shows leg.png, which is not there", ModelRules.Check, Change("units/1", model => model with { Pictures = ["leg.png"] }), Island },
+        { "skillEffect 5: the effect effects/5 must have a duration and a bindTargetTime above 0", ModelRules.Check, Change("effects/5", model => model with { Duration = 0 }), Island },
+        { "skillEffect 5: has no figure in art/effects", ModelRules.Check, Without("effects/5"), Island },
+        { "button: has no sound", SoundRules.Check, Without("audio/button"), Island },
+        { "view_open: must be shorter than 0.5 s, not 2 s", SoundRules.Check, Sound("view_open", new PackedSound(48000, 1, 96000)), Island },
+        { "view_open: must have 44100 or 48000 Hz and one or two channels, not 22050 Hz and 1", SoundRules.Check, Sound("view_open", new PackedSound(22050, 1, 100)), Island },
+        { "music_island: must be exactly as long as music_sea, 90 s, not 89 s", SoundRules.Check, Sound("music_island", new PackedSound(48000, 2, 89 * 48000)), Island },
     };
 
     [Fact]
@@ -77,7 +79,7 @@ public class PackedRuleTests
         Assert.Contains(expected, Assert.Single(content.Findings.Where(finding => finding.File != "art/README.md").Select(finding => $"{finding.File}: {finding}")));
     }
 
-    private static string[] Findings(Action<Content, PackedContent> rules, Action<Dictionary<string, PackedBundle>> spoil, string row = island)
+    private static string[] Findings(Action<Content, PackedContent> rules, Action<Dictionary<string, PackedBundle>> spoil, string row = Island)
     {
         var bundles = new Dictionary<string, PackedBundle>
         {
@@ -87,9 +89,15 @@ public class PackedRuleTests
             ["effects/5"] = new() { Model = effect },
         };
         foreach (var sound in Sounds.Music)
+        {
             bundles[sound.Bundle] = new() { Sounds = { [sound.Name] = new PackedSound(48000, 2, 90 * 48000) } };
+        }
+
         foreach (var sound in Sounds.Effects)
+        {
             bundles[sound.Bundle] = new() { Sounds = { [sound.Name] = new PackedSound(48000, 1, 4800) } };
+        }
+
         spoil(bundles);
         return SmallContent.Findings(
             content => rules(content, new PackedContent(bundles)),
@@ -106,10 +114,15 @@ public class PackedRuleTests
         for (var row = 8; row < rows - 8; row++)
         {
             for (var column = 4; column < columns / 2 + 2; column++)
+            {
                 grid[column, row] = true;
+            }
         }
         foreach (var (column, row) in more)
+        {
             grid[column, row] = true;
+        }
+
         return grid.Write();
     }
 

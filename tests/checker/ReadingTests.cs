@@ -4,7 +4,7 @@ namespace Cangming.Checker.Tests;
 
 public class ReadingTests
 {
-    private const string sound = """{"id":1,"name":"青木血脉","describe":"木"}""";
+    private const string Sound = """{"id":1,"name":"青木血脉","describe":"木"}""";
 
     [Theory]
     [InlineData("""{"id":2,"Name":"赤火血脉"}""", "line 3, 2, Name \"赤火血脉\": there is no such column; did you mean name?")]
@@ -18,7 +18,7 @@ public class ReadingTests
     [InlineData("""{"id":2,}""", "line 3: is no JSON from here on, and the game won't start")]
     public void A_row_that_the_game_would_misread_is_told(string row, string expected)
     {
-        var finding = Assert.Single(SmallContent.Findings(_ => { }, ("BloodTmpl", $"{sound},\n{row}")));
+        var finding = Assert.Single(SmallContent.Findings(_ => { }, ("BloodTmpl", $"{Sound},\n{row}")));
         Assert.StartsWith($"tables/BloodTmpl.json: {expected}", finding);
     }
 

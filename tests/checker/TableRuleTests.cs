@@ -6,10 +6,10 @@ namespace Cangming.Checker.Tests;
 /// <summary>Rules that need more than one column or table: small tables with one fault each.</summary>
 public class TableRuleTests
 {
-    private const string basicAttack =
+    private const string BasicAttack =
         """{"id":200101,"name":"寻常一击","skillCategory":2,"skillType":1,"skillActionId":1,"skillPriority":99,"damegePro":[10000],"damageType":1,"maxTarget":1,"targetLimit":128,"skillDistance":1000}""";
 
-    private const string method = """{"id":100101,"skillCategory":1,"nextSkillId":100102},{"id":100102,"skillCategory":1}""";
+    private const string Method = """{"id":100101,"skillCategory":1,"nextSkillId":100102},{"id":100102,"skillCategory":1}""";
 
     [Theory, MemberData(nameof(People)), MemberData(nameof(Fights)), MemberData(nameof(Things)), MemberData(nameof(World))]
     public void A_fault_is_told_once(Action<Content> rules, string expected, (string, string)[] tables) =>
@@ -40,8 +40,8 @@ public class TableRuleTests
         { NameRules.Check, "18 different characters, not 2", [("SecondName", """{"name":"云山"},{"name":"云海"},{"name":"海"}""")] },
         { NameRules.Check, "name \"你\": makes a refused word of textFilter.txt with the surname 操", [("SurName", """{"surName":"操"}"""), ("MaleName", Names("你")), ("texts/textFilter.txt", "操你\n")] },
         { UnitCreateTmplRules.Check, "stateMax 9: must be below state, such as -1: the founder", [("UnitCreateTmpl", """{"id":0,"eventType":1,"state":1,"stateMax":9}""")] },
-        { UnitCreateTmplRules.Check, "ownSkill [100101]: must hold a basic attack", [("UnitCreateTmpl", """{"id":2,"eventType":1,"ownSkill":[200101]},{"id":3,"eventType":1,"ownSkill":[100101]}"""), ("SkillInfo", $"{basicAttack},{method}")] },
-        { UnitCreateTmplRules.Check, "skillState of at most 3, or it can't be learnt here", [("UnitCreateTmpl", """{"id":2,"eventType":1,"state":3,"ownSkill":[200101],"bornSkillId":[100101]}"""), ("SkillInfo", basicAttack + """,{"id":100101,"skillCategory":1,"skillState":4}""")] },
+        { UnitCreateTmplRules.Check, "ownSkill [100101]: must hold a basic attack", [("UnitCreateTmpl", """{"id":2,"eventType":1,"ownSkill":[200101]},{"id":3,"eventType":1,"ownSkill":[100101]}"""), ("SkillInfo", $"{BasicAttack},{Method}")] },
+        { UnitCreateTmplRules.Check, "skillState of at most 3, or it can't be learnt here", [("UnitCreateTmpl", """{"id":2,"eventType":1,"state":3,"ownSkill":[200101],"bornSkillId":[100101]}"""), ("SkillInfo", BasicAttack + """,{"id":100101,"skillCategory":1,"skillState":4}""")] },
         { UnitCreateTmplRules.Check, "godswornCreateRules [1,3,6,5,1,3]: UnitCreateTmpl must have a person with this state and a weight for each realm that a group begins with; 5 has none", [("FamilyTmpl", """{"id":1,"godswornCreateRules":[1,3,6,5,1,3]}"""), ("UnitCreateTmpl", """{"id":2,"eventType":1,"state":1,"stateMax":9,"weight":1}""")] },
     };
 
@@ -49,7 +49,7 @@ public class TableRuleTests
     {
         { SkillInfoRules.Check, "nextSkillId 100103: must be 0, as this is the top level", [("SkillInfo", """{"id":100101,"skillCategory":1,"nextSkillId":100102},{"id":100102,"skillCategory":1,"nextSkillId":100103}""")] },
         { SkillInfoRules.Check, "id 200102: a fight skill has one level only", [("SkillInfo", """{"id":200101,"skillCategory":2,"nextSkillId":200102},{"id":200102,"skillCategory":2}""")] },
-        { SkillInfoRules.Check, "skillPriority 99: must be above that of all other fight skills", [("SkillInfo", $$"""{{basicAttack}},{"id":200201,"skillCategory":2,"skillType":1,"skillActionId":1,"skillPriority":99}""")] },
+        { SkillInfoRules.Check, "skillPriority 99: must be above that of all other fight skills", [("SkillInfo", $$"""{{BasicAttack}},{"id":200201,"skillCategory":2,"skillType":1,"skillActionId":1,"skillPriority":99}""")] },
         { SkillInfoRules.Check, "skillDistance (left out): must be above 0, or each entry of damegeRange", [("SkillInfo", """{"id":200201,"skillCategory":2,"damegePro":[1],"damageType":1,"maxTarget":1,"targetLimit":128}""")] },
         { SkillInfoRules.Check, "isForgotten (left out): must be 1 for a skill that a method brings", [("SkillInfo", """{"id":100101,"skillCategory":1,"activationSkillId":[200201]},{"id":200201,"skillCategory":2}""")] },
         { SkillActionTmplRules.Check, "ReadyTime 1: must be a share", [("SkillActionTmpl", """{"id":1,"ReadyTime":0.5},{"id":2,"ReadyTime":1}""")] },

@@ -7,7 +7,7 @@ public sealed class DrawTests
     private readonly RandomSource random = new(7);
 
     [Fact]
-    public void WeightsDecideHowOftenAThingIsDrawn()
+    public void Weights_decide_how_often_a_thing_is_drawn()
     {
         var selector = new WeightSelector();
         Assert.Equal(-1, selector.RandomSelectKey());
@@ -22,7 +22,7 @@ public sealed class DrawTests
     }
 
     [Fact]
-    public void WithoutWeightsEachIsAsLikely()
+    public void Without_weights_each_is_as_likely()
     {
         var drawn = Draws(() => WeightSelector.Of(["甲", "乙"], _ => 0).Select(random)!);
 
@@ -30,7 +30,7 @@ public sealed class DrawTests
     }
 
     [Fact]
-    public void GenerationCharactersAreDifferentAndNeverMoreThanThereAre()
+    public void Generation_characters_are_different_and_never_more_than_there_are()
     {
         SecondName.LoadConfigs(new OneFile("""{"data":[{"name":"文武"},{"name":"文"},{"name":""},{"name":"德"},{"name":"永"}]}"""));
 
@@ -39,7 +39,7 @@ public sealed class DrawTests
     }
 
     [Fact]
-    public void NamesFitTheSex()
+    public void Names_fit_the_sex()
     {
         SurName.LoadConfigs(new OneFile("""{"data":[{"surName":"李"}]}"""));
         MaleName.LoadConfigs(new OneFile("""{"data":[{"name":"刚"}]}"""));
@@ -54,7 +54,7 @@ public sealed class DrawTests
     }
 
     [Fact]
-    public void AFaceHoldsAFittingPictureForEachPart()
+    public void A_face_holds_a_fitting_picture_for_each_part()
     {
         HeaderImage.LoadConfigs(new OneFile("""
             {"data":[
@@ -71,7 +71,7 @@ public sealed class DrawTests
     }
 
     [Fact]
-    public void MonstersComeByTheirChances()
+    public void Monsters_come_by_their_chances()
     {
         var group = new MonsterGroup { pro1 = 2000, monsterId1 = [1], pro5 = 4000, monsterId5 = [5, 5] };
 

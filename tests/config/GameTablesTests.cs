@@ -5,7 +5,7 @@ namespace Cangming.Tests.Config;
 public sealed class GameTablesTests
 {
     [Fact]
-    public void AFolderOfContentIsReadWhole()
+    public void A_folder_of_content_is_read_whole()
     {
         string root = Directory.CreateTempSubdirectory("cangming").FullName;
         try
@@ -35,11 +35,11 @@ public sealed class GameTablesTests
     }
 
     [Fact]
-    public void AFolderThatIsNotThereIsAnError() =>
+    public void A_folder_that_is_not_there_is_an_error() =>
         Assert.Throws<DirectoryNotFoundException>(() => new FolderFileProvider("no such folder"));
 
     [Fact]
-    public void EveryTableWithAColumnInUseIsRead()
+    public void Every_table_with_a_column_in_use_is_read()
     {
         var unread = typeof(GameTables).Assembly.GetTypes()
             .Where(type => type.BaseType is { IsGenericType: true } parent

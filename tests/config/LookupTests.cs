@@ -7,7 +7,7 @@ public sealed class LookupTests
     private readonly RandomSource random = new(7);
 
     [Fact]
-    public void TheWorldRisesWithTheYears()
+    public void The_world_rises_with_the_years()
     {
         RoleState.LoadConfigs(new OneFile("""
             {"data":[{"id":1,"forPeopleWorldLv":[10]},{"id":2,"forPeopleWorldLv":[20]},{"id":3,"forPeopleWorldLv":[30]},{"id":31}]}
@@ -20,7 +20,7 @@ public sealed class LookupTests
     }
 
     [Fact]
-    public void WhatIsWorkedOutFollowsTheTable()
+    public void What_is_worked_out_follows_the_table()
     {
         RoleState.LoadConfigs(new OneFile("""{"data":[{"id":1,"life":80}]}"""));
         Assert.Equal(80, RoleState.GetRealm(1)!.life);
@@ -33,7 +33,7 @@ public sealed class LookupTests
     }
 
     [Fact]
-    public void PeopleAreDrawnForTheRealmsOfTheirTemplate()
+    public void People_are_drawn_for_the_realms_of_their_template()
     {
         UnitCreateTmpl.LoadConfigs(new OneFile("""
             {"data":[{"id":1,"state":5,"stateMax":7,"weight":3},{"id":2,"state":6,"stateMax":40},{"id":3,"state":5,"stateMax":-1,"weight":9}]}
@@ -46,7 +46,7 @@ public sealed class LookupTests
     }
 
     [Fact]
-    public void AnAttributeWithoutARowHasAPlainName()
+    public void An_attribute_without_a_row_has_a_plain_name()
     {
         UnitAttrTmpl.LoadConfigs(new OneFile("""{"data":[{"id":5,"name":"先"},{"id":5,"name":"后"},{"id":700}]}"""));
 
@@ -65,7 +65,7 @@ public sealed class LookupTests
 
     [Theory]
     [MemberData(nameof(Bands))]
-    public void ABandOfPeopleEndsWhereTheNextBegins(int[] rules, string bands, int room)
+    public void A_band_of_people_ends_where_the_next_begins(int[] rules, string bands, int room)
     {
         var island = new IslandTmpl { supplementManpower = rules };
 
@@ -74,7 +74,7 @@ public sealed class LookupTests
     }
 
     [Fact]
-    public void ARelicsBattlesGoByStep()
+    public void A_relics_battles_go_by_step()
     {
         var relic = new EntityTmpl { triggerBattles = [3, 11, 0, 4, 12, 5, 3, 13, 2] };
 
@@ -82,7 +82,7 @@ public sealed class LookupTests
     }
 
     [Fact]
-    public void APowerHasTheFirstLevelAboveIt()
+    public void A_power_has_the_first_level_above_it()
     {
         ForcesLvTmpl.LoadConfigs(new OneFile("""
             {"data":[{"powerValue":100,"forcesType0":"甲","forcesType1":"家甲"},{"powerValue":500,"forcesType0":"乙"}]}

@@ -9,7 +9,7 @@ public sealed class SettingsTests : IDisposable
     public void Dispose() => GAMECFG.LoadConfig("""{"serverFps":20,"playerProtectionTime":[30,30,30,30],"defaultUnlockDifficulty":0}""");
 
     [Fact]
-    public void AFileChangesWhatItNames()
+    public void A_file_changes_what_it_names()
     {
         GAMECFG.LoadConfig("""{"serverFps":30,"playerProtectionTime":[1,2,3,4],"unknown":{}}""");
 
@@ -19,7 +19,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void ABrokenFileChangesNothing()
+    public void A_broken_file_changes_nothing()
     {
         var fault = Assert.Throws<TableException>(() => GAMECFG.LoadConfig("""{"serverFps":30,"clientFps":"许多"}"""));
 
@@ -36,14 +36,14 @@ public sealed class SettingsTests : IDisposable
     [InlineData("serverFps", "三十", "转换错误[serverFps]->[三十]")]
     [InlineData("serverFps", "99999999999", "转换错误[serverFps]->[99999999999]")]
     [InlineData("fightPosX1", "1", "转换错误[fightPosX1]->[1]")]
-    public void OneSettingIsChangedOrTheReasonTold(string name, string value, string? answer)
+    public void One_setting_is_changed_or_the_reason_told(string name, string value, string? answer)
     {
         Assert.Equal(answer, GAMECFG.Set(name, value));
         Assert.Equal(answer is null && name == "serverFps" ? 30 : 20, settings.serverFps);
     }
 
     [Fact]
-    public void TheDifficultyRisesAndIsStoredOnce()
+    public void The_difficulty_rises_and_is_stored_once()
     {
         var store = new CountingStore();
         store.SetInt(DifficultyManager.SaveDifficultyKey, 1);

@@ -5,7 +5,7 @@ namespace Cangming.Tests.Config;
 public sealed class TableTests
 {
     [Fact]
-    public void ARowWithAKnownKeyTakesTheFirstOnesPlace()
+    public void A_row_with_a_known_key_takes_the_first_ones_place()
     {
         Load("""{"data":[{"id":2,"name":"旧"},{"id":1,"name":"乙"},{"id":2,"name":"新"}]}""");
 
@@ -15,7 +15,7 @@ public sealed class TableTests
     }
 
     [Fact]
-    public void AListKeepsEqualRowsAndAddsWhatIsFound()
+    public void A_list_keeps_equal_rows_and_adds_what_is_found()
     {
         SurName.LoadConfigs(new OneFile("""{"data":[{"surName":"李"},{"surName":"王"},{"surName":"李"}]}"""));
         List<SurName> found = [new()];
@@ -27,7 +27,7 @@ public sealed class TableTests
     }
 
     [Fact]
-    public void WhatTheFileLacksIsEmptyAndWhatNobodyKnowsIsPassedOver()
+    public void What_the_file_lacks_is_empty_and_what_nobody_knows_is_passed_over()
     {
         SkillActionTmpl.LoadConfigs(new OneFile(
             """{"note":{"by":[1]},"data":[{"id":7,"colour":{"r":1},"ReadyTime":0.65,"sound":["a","b"]}]}"""));
@@ -44,7 +44,7 @@ public sealed class TableTests
     [InlineData(null)]
     [InlineData("")]
     [InlineData("""{"data":[]}""")]
-    public void ATableMayBeEmpty(string? text)
+    public void A_table_may_be_empty(string? text)
     {
         Load("""{"data":[{"id":1}]}""");
         Load(text);
@@ -63,7 +63,7 @@ public sealed class TableTests
     [InlineData("""{"data":[{"id":1}]""", "BloodTmpl.json:")]
     [InlineData("""{"data":[]} {}""", "BloodTmpl.json:")]
     [InlineData("[]", "BloodTmpl.json:")]
-    public void ABrokenFileIsRefusedWithThePlaceOfTheFault(string text, string place)
+    public void A_broken_file_is_refused_with_the_place_of_the_fault(string text, string place)
     {
         var fault = Assert.Throws<TableException>(() => Load(text));
 
@@ -72,7 +72,7 @@ public sealed class TableTests
     }
 
     [Fact]
-    public void AnEntryOfAListMustFitToo()
+    public void An_entry_of_a_list_must_fit_too()
     {
         var fault = Assert.Throws<TableException>(
             () => QuestTmpl.AddConfigsByJson("""{"data":[{"guide":["build-0",null]}]}"""));

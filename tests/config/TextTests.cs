@@ -5,7 +5,7 @@ namespace Cangming.Tests.Config;
 public sealed class TextTests
 {
     [Fact]
-    public void ALineIsSplitAtItsFirstColonAndNotTrimmed()
+    public void A_line_is_split_at_its_first_colon_and_not_trimmed()
     {
         StringConfig.LoadFromFile("A :  b: c \r\nno text\r   \n\nEmpty:\nA1:one\rA1:two");
 
@@ -16,7 +16,7 @@ public sealed class TextTests
     }
 
     [Fact]
-    public void PlacesAreFilledAndMissingTextsToldOnce()
+    public void Places_are_filled_and_missing_texts_told_once()
     {
         List<string> log = [];
         Logger.SetErrorHandler(log.Add);
@@ -41,6 +41,6 @@ public sealed class TextTests
     [InlineData(0, "第1年 1月 上旬")]
     [InlineData(35, "第1年 12月 下旬")]
     [InlineData(37, "第2年 1月 中旬")]
-    public void ThirtySixPeriodsMakeAYear(int worldTime, string date) =>
+    public void Thirty_six_periods_make_a_year(int worldTime, string date) =>
         Assert.Equal(date, StringConfig.GetTimeString(worldTime));
 }

@@ -12,7 +12,7 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void ReadingStopsAtTheEndOfTheData()
+    public void Reading_stops_at_the_end_of_the_data()
     {
         var buffer = new ByteBuffer([0xFF, 0xFF, 7], 0, 3);
 
@@ -26,7 +26,7 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void LimitsNestAndPoppingMovesToTheirEnd()
+    public void Limits_nest_and_popping_moves_to_their_end()
     {
         IReadableBuffer buffer = Filled(12);
         buffer.PopAndSeekToLimitPosition();
@@ -52,7 +52,7 @@ public class ByteBufferTests
     [InlineData(-1, true)]
     [InlineData(65536, false)]
     [InlineData(-32769, false)]
-    public void SixteenBitsTakeSignedAndUnsignedValues(int value, bool fits)
+    public void Sixteen_bits_take_signed_and_unsigned_values(int value, bool fits)
     {
         var buffer = new ByteBuffer();
         if (fits)
@@ -68,17 +68,17 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void GrowthKeepsWhatWasWritten()
+    public void Growth_keeps_what_was_written()
     {
         var buffer = new ByteBuffer(0, 0);
-        for (int i = 0; i < 1000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             buffer.WriteByte((byte)i);
             buffer.WriteInt64(-i);
             buffer.WriteSpace(1)[0] = 9;
         }
 
-        for (int i = 0; i < 1000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             Assert.Equal((byte)i, buffer.ReadByte());
             Assert.Equal(-i, buffer.ReadInt64());
@@ -87,11 +87,11 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void GrowthTakesTheLargerOfHalfTheCapacityAndTheStep()
+    public void Growth_takes_the_larger_of_half_the_capacity_and_the_step()
     {
         var buffer = new ByteBuffer(1024, 1024);
         var capacities = new List<int>();
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             buffer.EnsureCapacity(buffer.Capacity + 1);
             capacities.Add(buffer.Capacity);
@@ -101,7 +101,7 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void LargeGrowthIsLoggedAndHugeGrowthRefused()
+    public void Large_growth_is_logged_and_huge_growth_refused()
     {
         using var log = new LogCapture();
         var buffer = new ByteBuffer();
@@ -114,7 +114,7 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void WrappedBytesCannotBeWritten()
+    public void Wrapped_bytes_cannot_be_written()
     {
         var buffer = new ByteBuffer([1, 2, 3], 1, 2);
         IWritableBuffer writer = buffer;
@@ -129,7 +129,7 @@ public class ByteBufferTests
     }
 
     [Fact]
-    public void APooledBufferComesBackEmptyWithItsArray()
+    public void A_pooled_buffer_comes_back_empty_with_its_array()
     {
         ByteBuffer buffer = ByteBuffer.Pool.Get();
         buffer.WriteSpace(5000);

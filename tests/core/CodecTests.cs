@@ -29,7 +29,7 @@ public class CodecTests
 
     [Theory]
     [MemberData(nameof(Forms), DisableDiscoveryEnumeration = true)]
-    public void ValuesHaveTheirForm(string expected, Action<IWritableBuffer> write)
+    public void Values_have_their_form(string expected, Action<IWritableBuffer> write)
     {
         var buffer = new ByteBuffer();
         write(buffer);
@@ -37,7 +37,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void ValuesReadBack()
+    public void Values_read_back()
     {
         var buffer = new ByteBuffer();
         buffer.WriteShort(40000);
@@ -66,7 +66,7 @@ public class CodecTests
     [InlineData(64)]
     [InlineData(65)]
     [InlineData(21845)]
-    public void TextsOfEveryLengthReadBack(int length)
+    public void Texts_of_every_length_read_back(int length)
     {
         string text = new('溟', length);
         var buffer = new ByteBuffer();
@@ -78,7 +78,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void NothingOfATooLongTextIsWritten()
+    public void Nothing_of_a_too_long_text_is_written()
     {
         var buffer = new ByteBuffer();
         buffer.WriteInt(1);
@@ -89,7 +89,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void AnEmptyListLeavesTheReadersListAlone()
+    public void An_empty_list_leaves_the_readers_list_alone()
     {
         var list = new List<int> { 7 };
         Assert.False(new ByteBuffer([0, 0], 0, 2).ReadIntList(list));
@@ -97,7 +97,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void AnyByteButZeroIsTrue()
+    public void Any_byte_but_zero_is_true()
     {
         var list = new List<bool>();
         new ByteBuffer([2, 0, 5, 0], 0, 4).ReadBooleanList(list);
@@ -108,7 +108,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void CountsBeyondTheDataAreRefused()
+    public void Counts_beyond_the_data_are_refused()
     {
         byte[] data = [10, 0, 1, 2, 3, 4];
         Assert.Throws<ArgumentOutOfRangeException>(() => new ByteBuffer(data, 0, 6).ReadUTF8());

@@ -6,7 +6,7 @@ namespace Core.Tests;
 public class ConnectionRecordTests
 {
     [Fact]
-    public void AResultHasItsFormAndText()
+    public void A_result_has_its_form_and_text()
     {
         var buffer = new ByteBuffer();
         new Result(0, "ok").Encode(buffer);
@@ -15,7 +15,7 @@ public class ConnectionRecordTests
     }
 
     [Fact]
-    public void AHandShakeReadsBackAndHidesItsToken()
+    public void A_hand_shake_reads_back_and_hides_its_token()
     {
         var source = new HandShake
         {
@@ -41,7 +41,7 @@ public class ConnectionRecordTests
     }
 
     [Fact]
-    public void AClearedPacketRemembersItsLastRoute()
+    public void A_cleared_packet_remembers_its_last_route()
     {
         var packet = new Packet(true) { msgType = Packet.MessageType.REQUEST, msgRoutePath = "GS.Go", msgRequestId = 4, msgForward = 6 };
         packet.msgData.WriteInt32(1);

@@ -10,14 +10,14 @@ public class LoggerTests
     }
 
     [Fact]
-    public void WithoutAListenerNothingIsFormatted()
+    public void Without_a_listener_nothing_is_formatted()
     {
         Logger.Error("{0} {5}", new Unprintable());
         Logger.Error(new Exception());
     }
 
     [Fact]
-    public void MessagesAreFormattedOnce()
+    public void Messages_are_formatted_once()
     {
         using var log = new LogCapture();
         Logger.Error("{0}");
@@ -31,7 +31,7 @@ public class LoggerTests
     }
 
     [Fact]
-    public void AnErrorIsFollowedByItsStackTrace()
+    public void An_error_is_followed_by_its_stack_trace()
     {
         using var log = new LogCapture();
         Exception error = Record.Exception((Action)(() => throw new Exception("lost")))!;
@@ -40,9 +40,9 @@ public class LoggerTests
     }
 
     [Fact]
-    public void APathLeadsToTheFile()
+    public void A_path_leads_to_the_file()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
             File.WriteAllText(Utils.CombinePath(folder, "a.txt"), "");

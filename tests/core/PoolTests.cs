@@ -9,10 +9,10 @@ public class PoolTests
     [InlineData(16, 17)]
     [InlineData(1, 3)]
     [InlineData(1024, 513)]
-    public void AFullPoolRefusesAndSaysSo(int capacity, int accepted)
+    public void A_full_pool_refuses_and_says_so(int capacity, int accepted)
     {
         using var log = new LogCapture();
-        int released = 0;
+        var released = 0;
         var pool = new ObjectPool<object>(null, null, _ => released++, capacity);
 
         Assert.All(Enumerable.Range(0, accepted), _ => Assert.True(pool.Put(new object())));
@@ -23,7 +23,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void ASizedPoolHandsOutEachObjectOnce()
+    public void A_sized_pool_hands_out_each_object_once()
     {
         var pool = new SizedObjectPool<object>(8);
         object[] objects = [.. Enumerable.Range(0, 8).Select(_ => new object())];
@@ -35,7 +35,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void ACachedRecordComesBackCleared()
+    public void A_cached_record_comes_back_cleared()
     {
         SampleRecord record = DataObjectCache<SampleRecord>.Get().SetId(5);
         Assert.True(DataObjectCache<SampleRecord>.Put(record));
@@ -47,7 +47,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void ADisposedListComesBackEmpty()
+    public void A_disposed_list_comes_back_empty()
     {
         ListCache<long>._List list = ListCache<long>.Get();
         list.AddRange([1, 2, 3]);
@@ -58,7 +58,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void LargeTextBuildersAreNotKept()
+    public void Large_text_builders_are_not_kept()
     {
         StringBuilder large = StringBuilderCache.Acquire(2000);
         Assert.False(StringBuilderCache.Release(large));

@@ -5,7 +5,7 @@ namespace Core.Tests;
 public class RandomTests
 {
     [Fact]
-    public void ASeedGivesTheSameDrawsOnEveryMachine()
+    public void A_seed_gives_the_same_draws_on_every_machine()
     {
         // The first outputs of SplitMix64 for this seed, as its authors publish them, scaled to the range.
         var random = new RandomSource(1234567);
@@ -14,7 +14,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void ASeededThreadRepeatsWithAllItsDerivedGenerators()
+    public void A_seeded_thread_repeats_with_all_its_derived_generators()
     {
         static int[] Draw()
         {
@@ -23,13 +23,13 @@ public class RandomTests
             return [Roll.Next(1000), derived.Next(1000), Roll.Next(5, 1000), derived.Derive().Next(1000)];
         }
 
-        int[] first = Draw();
+        var first = Draw();
         Assert.Equal(first, Draw());
         Assert.Equal(4, first.Distinct().Count());
     }
 
     [Fact]
-    public void AStateGoesOnWhereItWasRead()
+    public void A_state_goes_on_where_it_was_read()
     {
         var random = new RandomSource(3);
         random.Next(10);
@@ -38,11 +38,11 @@ public class RandomTests
     }
 
     [Fact]
-    public void DrawsKeepToTheirRangeEvenly()
+    public void Draws_keep_to_their_range_evenly()
     {
         var random = new RandomSource(5);
         var counts = new int[6];
-        for (int i = 0; i < 60_000; i++)
+        for (var i = 0; i < 60_000; i++)
         {
             counts[random.Next(-2, 4) + 2]++;
             Assert.InRange(random.NextDouble(), 0, 0.9999999999999999);
@@ -56,7 +56,7 @@ public class RandomTests
     }
 
     [Fact]
-    public void ThreadsDrawApart()
+    public void Threads_draw_apart()
     {
         RandomSource? other = null;
         var thread = new Thread(() => other = Roll.GetRandom());
@@ -71,7 +71,7 @@ public class RandomTests
     [InlineData(0, 0, 0)]
     [InlineData(2500, 2300, 2700)]
     [InlineData(10000, 10000, 10000)]
-    public void AChanceComesTrueAsOftenAsItSays(int chance, int least, int most)
+    public void A_chance_comes_true_as_often_as_it_says(int chance, int least, int most)
     {
         var random = new RandomSource(3);
         Assert.InRange(Enumerable.Range(0, 10000).Count(_ => random.Hits(chance)), least, most);

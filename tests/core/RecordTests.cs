@@ -5,7 +5,7 @@ namespace Core.Tests;
 public class RecordTests
 {
     [Fact]
-    public void AFrameIsALengthAndTheBody()
+    public void A_frame_is_a_length_and_the_body()
     {
         var buffer = new ByteBuffer();
         buffer.Write(new SampleRecord());
@@ -16,7 +16,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void ARecordReadsBackWithAllItHolds()
+    public void A_record_reads_back_with_all_it_holds()
     {
         var source = new SampleRecord { name = "沧", numbers = [1, 2], cells = [new(1, 2), new(3, 4)] };
         source.children = [source.CreateChild().SetId(8), null];
@@ -32,7 +32,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void AnEmptyFrameLeavesTheRecordAsItWas()
+    public void An_empty_frame_leaves_the_record_as_it_was()
     {
         SampleRecord record = new SampleRecord().SetId(5);
         Assert.False(new ByteBuffer(new byte[4], 0, 4).ReadObject(record));
@@ -40,7 +40,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void WhatANewerWriterAddedIsSkipped()
+    public void What_a_newer_writer_added_is_skipped()
     {
         var buffer = new ByteBuffer();
         buffer.WriteInt(9);
@@ -53,7 +53,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void ARecordThatCannotBeReadCostsOnlyItself()
+    public void A_record_that_cannot_be_read_costs_only_itself()
     {
         using var log = new LogCapture();
         var buffer = new ByteBuffer();
@@ -74,7 +74,7 @@ public class RecordTests
     [InlineData(-1, typeof(OutOfMemoryException))]
     [InlineData(50, typeof(ArgumentOutOfRangeException))]
     [InlineData(int.MaxValue, typeof(ArgumentOutOfRangeException))]
-    public void AFrameBeyondTheDataIsAnError(int length, Type error)
+    public void A_frame_beyond_the_data_is_an_error(int length, Type error)
     {
         var buffer = new ByteBuffer();
         buffer.WriteInt(length);
@@ -83,7 +83,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void AFrameCannotLeaveTheOneAroundIt()
+    public void A_frame_cannot_leave_the_one_around_it()
     {
         using var log = new LogCapture();
         var buffer = new ByteBuffer();
@@ -100,7 +100,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void AChildTellsItsParentsWhenItsMaskFillsOrEmpties()
+    public void A_child_tells_its_parents_when_its_mask_fills_or_empties()
     {
         var root = new SampleRecord();
         SampleRecord parent = root.CreateChild();
@@ -119,7 +119,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void ADeepCopyStandsAlone()
+    public void A_deep_copy_stands_alone()
     {
         var source = new List<SampleRecord?> { new SampleRecord().SetId(4), null };
         var target = new List<SampleRecord?> { new() };
@@ -131,7 +131,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void ListsOfRecordsAreIndented()
+    public void Lists_of_records_are_indented()
     {
         Assert.Equal("{\r\n\t\t#1,\r\n\t\tnull\r\n\t}", new List<SampleRecord?> { new SampleRecord().SetId(1), null }.ToFormatString("\t"));
         Assert.Equal("{\r\n}", new List<V2Int32>().ToFormatString(""));
@@ -139,7 +139,7 @@ public class RecordTests
     }
 
     [Fact]
-    public void EncodingAllocatesNothing()
+    public void Encoding_allocates_nothing()
     {
         var record = new SampleRecord { name = "太虚剑宗", numbers = [1, 2, 3], cells = [new(1, 2)] };
         record.children = [new SampleRecord { name = new string('长', 100) }];
@@ -148,8 +148,8 @@ public class RecordTests
         var buffer = new ByteBuffer(4096);
         buffer.Write(record);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
         {
             buffer.Clear();
             buffer.Write(record);
@@ -159,14 +159,14 @@ public class RecordTests
     }
 
     [Fact]
-    public void ForeignBytesAreRefusedWithoutHarm()
+    public void Foreign_bytes_are_refused_without_harm()
     {
         var random = new RandomSource(1);
         var bytes = new byte[400];
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int round = 0; round < 3000; round++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var round = 0; round < 3000; round++)
         {
-            for (int i = 0; i < bytes.Length; i++)
+            for (var i = 0; i < bytes.Length; i++)
             {
                 // Mostly small numbers, so that many frames look plausible and others claim far too much.
                 bytes[i] = (byte)(random.Next(4) == 0 ? random.Next(256) : random.Next(12));

@@ -5,7 +5,7 @@ namespace Core.Tests;
 public class TypeCodeTableTests
 {
     [Fact]
-    public void EachNameAndEachCodeIsGivenOnce()
+    public void Each_name_and_each_code_is_given_once()
     {
         using var log = new LogCapture();
         var table = new TypeCodeTable();

@@ -14,11 +14,11 @@ public class WordFilterTests
     [InlineData("aab", "aaab", "a***")]
     [InlineData("魔头", "大魔头", "大**")]
     [InlineData("a", "", "")]
-    public void WordsAreMasked(string words, string content, string expected)
+    public void Words_are_masked(string words, string content, string expected)
     {
         var filter = new WordFilter();
         filter.AddWord(null);
-        foreach (string word in words.Split(' '))
+        foreach (var word in words.Split(' '))
         {
             filter.AddWord(word);
         }
@@ -28,7 +28,7 @@ public class WordFilterTests
     }
 
     [Fact]
-    public void TheTreePrintsEveryCharacter()
+    public void The_tree_prints_every_character()
     {
         var item = new WordFilter.TreeItem("ab");
         Assert.Equal("\tisEnd = False\r\n\tb= {\r\n\t\tisEnd = True\r\n\r\n\t}\r\n", item.ToFormatString("\t"));

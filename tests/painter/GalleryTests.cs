@@ -8,11 +8,11 @@ public class GalleryTests
 {
     /// <summary>Two subjects that paint the same file would overwrite each other, the last one at random.</summary>
     [Fact]
-    public void EveryFileHasOnePainter() =>
+    public void Every_file_has_one_painter() =>
         Assert.Empty(Studio.Works.GroupBy(work => work.Name).Where(works => works.Count() > 1).Select(works => works.Key));
 
     [Fact]
-    public void TheSeaRepeatsWithoutASeam()
+    public void The_sea_repeats_without_a_seam()
     {
         using var file = new MemoryStream();
         new SeaTile().Works.Single().Write(file);

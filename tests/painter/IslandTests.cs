@@ -10,7 +10,7 @@ public class IslandTests
 
     /// <summary>Wherever the game lets the player build, the picture shows grass.</summary>
     [Theory, MemberData(nameof(Islands))]
-    public void EveryFreeCellLiesOnGrass(int island)
+    public void Every_free_cell_lies_on_grass(int island)
     {
         var layout = Layout.Read(Path.Combine(Folders.Content, "islands", $"{island}.json"));
         var coast = new Coast(layout);
@@ -26,7 +26,10 @@ public class IslandTests
                 var (x, y) = (column * 64 + (row % 2 == 0 ? 64 : 32), layout.Height - row * 16);
                 SKPoint[] corners = [new(x - 32, y), new(x + 32, y), new(x, y - 16), new(x, y + 16)];
                 if (!corners.All(IsFree))
+                {
                     continue;
+                }
+
                 free++;
                 Assert.All(corners, corner => Assert.True(coast.Grass(corner.X, corner.Y) > 0, $"{corner} of cell {column}, {row}"));
             }

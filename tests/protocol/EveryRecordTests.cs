@@ -64,7 +64,10 @@ public class EveryRecordTests
             BitConverter.TryWriteBytes(bytes, bytes.Length - 4);
             // Small counts lead deeper into the record than random ones.
             for (var i = 4; i < bytes.Length; i++)
+            {
                 bytes[i] = random.Next(3) == 0 ? bytes[i] : (byte)random.Next(3);
+            }
+
             var buffer = new ByteBuffer(bytes, 0, bytes.Length);
 
             var before = GC.GetAllocatedBytesForCurrentThread();
@@ -81,9 +84,13 @@ public class EveryRecordTests
         foreach (var property in expected.GetType().GetProperties().Where(property => property.DeclaringType == expected.GetType()))
         {
             if (property.GetValue(expected) is DataObject nested)
+            {
                 AssertSameValues(nested, (DataObject)property.GetValue(actual)!);
+            }
             else
+            {
                 Assert.Equivalent(Text(property.GetValue(expected)), Text(property.GetValue(actual)));
+            }
         }
     }
 

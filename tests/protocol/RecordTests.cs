@@ -157,7 +157,10 @@ public class RecordTests
     {
         var actor = new ActorData();
         for (var id = 1; id <= 3; id++)
+        {
             actor.AddNewToItems().id = id;
+        }
+
         var bytes = Wire.Encode(actor);
         // The second item claims a field more than it holds.
         var second = bytes.Length - 2 * 9 + 4;

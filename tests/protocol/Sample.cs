@@ -24,9 +24,14 @@ internal static class Sample
     {
         var type = record.GetType();
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
+        {
             field.SetValue(record, Value(field.FieldType, random));
+        }
+
         foreach (var property in type.GetProperties().Where(property => property.DeclaringType == type))
+        {
             FillProperty(record, property, random);
+        }
     }
 
     private static void FillProperty(object record, PropertyInfo property, Random random)
@@ -40,7 +45,9 @@ internal static class Sample
         else if (value is int[] array)
         {
             for (var i = 0; i < array.Length; i++)
+            {
                 Call(record, "Set" + title, i, random.Next());
+            }
         }
         else if (value is not IList)
         {
@@ -55,20 +62,34 @@ internal static class Sample
         else
         {
             for (var i = 0; i < 3; i++)
+            {
                 Call(record, "AddTo" + title, Value(property.PropertyType.GenericTypeArguments[0], random));
+            }
         }
     }
 
     private static object Value(Type type, Random random)
     {
         if (type == typeof(string))
+        {
             return "沧溟" + random.Next(1000);
+        }
+
         if (type == typeof(bool))
+        {
             return true;
+        }
+
         if (type == typeof(float))
+        {
             return random.Next(1, 100) / 8f;
+        }
+
         if (type.IsPrimitive)
+        {
             return Convert.ChangeType(random.Next(1, 100), type);
+        }
+
         var plain = Activator.CreateInstance(type)!;
         Fill(plain, random);
         return plain;

@@ -8,7 +8,7 @@ public sealed class ActorSaveTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void EverybodyComesBackAsTheyWere()
+    public void Everybody_comes_back_as_they_were()
     {
         world.Family();
         world.PassYears(30);
@@ -36,7 +36,7 @@ public sealed class ActorSaveTests : IDisposable
     }
 
     [Fact]
-    public void ALastingBuffGoesOnWithoutBeginningAgain()
+    public void A_lasting_buff_goes_on_without_beginning_again()
     {
         RoleAttributeUp.AddConfigsByJson("""{"data":[{"id":900001,"attributeType":[6],"attributeValue":[10]}]}""");
         BuffInfo.AddConfigsByJson("""
@@ -57,7 +57,7 @@ public sealed class ActorSaveTests : IDisposable
     }
 
     [Fact]
-    public void AJourneyGoesOnWhereItWas()
+    public void A_journey_goes_on_where_it_was()
     {
         GSActor actor = world.playerForce!.ActorLeader!;
         (int x, int z) = (actor.x, actor.z);
@@ -80,7 +80,7 @@ public sealed class ActorSaveTests : IDisposable
     }
 
     [Fact]
-    public void WhatCannotBeReadCostsNobodyElseTheirLife()
+    public void What_cannot_be_read_costs_nobody_else_their_life()
     {
         GSActor[] family = [.. world.Family(3).actors];
         var saved = new ByteBuffer(1024, 1024);

@@ -27,7 +27,7 @@ public sealed class AftermathTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WhoIsGoneNeitherLeavesNorAttacks(bool isDead)
+    public void Who_is_gone_neither_leaves_nor_attacks(bool isDead)
     {
         EventNode context = EventNode.Create(member);
         Assert.NotNull(member.RandomSelectOtherForceRole(0, 0));
@@ -49,7 +49,7 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
-    public void ABeatenMonsterIsNotSaved()
+    public void A_beaten_monster_is_not_saved()
     {
         AddMonster().Destory();
         Assert.True(world.Save(folder));
@@ -57,7 +57,7 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
-    public void ABeatenMonsterRaidsNobody()
+    public void A_beaten_monster_raids_nobody()
     {
         GSEntity monster = AddMonster();
         world.nowWorldTimeYear = 100;
@@ -73,7 +73,7 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
-    public void AMonsterIsBeatenOnce()
+    public void A_monster_is_beaten_once()
     {
         GSEntity monster = AddMonster();
         foreach (GSActor hero in family.actors.Take(2))
@@ -92,7 +92,7 @@ public sealed class AftermathTests : IDisposable
     [InlineData("exploration")]
     [InlineData("way to a relic")]
     [InlineData("relic")]
-    public void ABrideLeavesHerParty(string party)
+    public void A_bride_leaves_her_party(string party)
     {
         GSForce other = world.forces.Values.Last();
         if (party == "raid")
@@ -124,7 +124,7 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
-    public void AnEndedForceKeepsItsIslandsAndIsRankedOnlyWhileItHasAny()
+    public void An_ended_force_keeps_its_islands_and_is_ranked_only_while_it_has_any()
     {
         GSForce ended = world.forces.Values.Last();
         GSIsland[] islands = [.. ended.islands];
@@ -147,7 +147,7 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
-    public void APetLeadsOnlyWhenNoPersonIsLeft()
+    public void A_pet_leads_only_when_no_person_is_left()
     {
         GSActor outsider = world.AddOutsiderDiscipleActor(family, 1);
         family.RecruitActor(outsider, true);
@@ -163,7 +163,7 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
-    public void AHomelessFamilyIsAtHomeOnItsNextIsland()
+    public void A_homeless_family_is_at_home_on_its_next_island()
     {
         GSIsland[] free = [.. world.islands.Values.Where(static it => it.force == null).OrderBy(static it => it.reikiMax)];
         foreach (GSIsland island in family.islands.ToArray())

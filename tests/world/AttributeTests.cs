@@ -12,7 +12,7 @@ public sealed class AttributeTests
     [InlineData(AttrShowType.attr_wuli, 100, new[] { -200 }, -100)]
     [InlineData(AttrShowType.attr_hp_add, 100, new[] { -200 }, 0)]
     [InlineData(AttrShowType.attr_level_prob, 9000, new[] { 2000 }, 10000)]
-    public void AmountsAndSharesAreAddedToTheBase(int index, int baseValue, int[] changes, int expected)
+    public void Amounts_and_shares_are_added_to_the_base(int index, int baseValue, int[] changes, int expected)
     {
         actor.CancelAttMod(index, false);
         foreach (int change in changes)
@@ -24,7 +24,7 @@ public sealed class AttributeTests
     }
 
     [Fact]
-    public void WhatAGroupChangesIsTakenBackWithIt()
+    public void What_a_group_changes_is_taken_back_with_it()
     {
         RoleAttributeUp.AddConfigsByJson($$"""
             {"data":[{"id":900001,"attributeType":[6,17,12,11],"attributeValue":[{{Share + 1000}},{{-Share - 700}},40,-{{Share + 1000}}]}]}
@@ -43,7 +43,7 @@ public sealed class AttributeTests
     }
 
     [Fact]
-    public void VitalsStayWithinTheirBounds()
+    public void Vitals_stay_within_their_bounds()
     {
         actor.ChangeHP(-1_000_000);
         actor.ChangeMP(int.MaxValue);
@@ -55,7 +55,7 @@ public sealed class AttributeTests
     }
 
     [Fact]
-    public void FightingLevelsRiseOneAtATimeAndEnd()
+    public void Fighting_levels_rise_one_at_a_time_and_end()
     {
         FightingLvTmpl first = FightingLvTmpl.Find(actor.fightLevel)!;
         actor.AddFightExp(first.fightingExp * 50 + 3);

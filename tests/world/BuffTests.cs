@@ -31,7 +31,7 @@ public sealed class BuffTests
     }
 
     [Fact]
-    public void ABuffOfRoundsActsInEachAndEnds()
+    public void A_buff_of_rounds_acts_in_each_and_ends()
     {
         actor.SetFightTeam(1);
         other.SetFightTeam(2);
@@ -52,7 +52,7 @@ public sealed class BuffTests
     }
 
     [Fact]
-    public void StacksGoOneByOneOrAllAtOnce()
+    public void Stacks_go_one_by_one_or_all_at_once()
     {
         int attack = actor.attValue[AttrShowType.attr_wuli];
         for (int i = 0; i < 4; i++)
@@ -69,7 +69,7 @@ public sealed class BuffTests
     }
 
     [Fact]
-    public void TimeRunsOutUnlessItIsProlonged()
+    public void Time_runs_out_unless_it_is_prolonged()
     {
         actor.TryAddBuff(actor, Zeal);
         actor.TryAddBuff(actor, Calm);
@@ -85,7 +85,7 @@ public sealed class BuffTests
     }
 
     [Fact]
-    public void BuffsAskWhoGivesThemAndInWhatCondition()
+    public void Buffs_ask_who_gives_them_and_in_what_condition()
     {
         Assert.False(actor.TryAddBuff(other, Own));
         GSBuff.CalBuffEffect(actor, EBuffEffectType.EBET_Dizzy, true);
@@ -101,7 +101,7 @@ public sealed class BuffTests
     }
 
     [Fact]
-    public void ADraughtHealsAtOnceAndLeavesNothing()
+    public void A_draught_heals_at_once_and_leaves_nothing()
     {
         int most = actor.attValue[AttrShowType.attr_hp_max];
         actor.ChangeHP(-most);
@@ -120,7 +120,7 @@ public sealed class BuffTests
     [InlineData(9, Zeal, 100, false)]
     [InlineData(12, 0, 100, false)]
     [InlineData(0, 0, 100, true)]
-    public void TriggersAskForACondition(int stateType, int param, int life, bool expected)
+    public void Triggers_ask_for_a_condition(int stateType, int param, int life, bool expected)
     {
         actor.attValue[AttrShowType.attr_hp_max] = 100;
         actor.attValue[AttrShowType.attr_hp] = life;

@@ -9,7 +9,7 @@ public sealed class BuildTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void ATowerCostsMoneyAndGoodsAndStandsOnceOnAnIslandAndTwiceInAForce()
+    public void A_tower_costs_money_and_goods_and_stands_once_on_an_island_and_twice_in_a_force()
     {
         GSIsland[] islands = [island, .. island.world.islands.Values.Where(it => it.force == null).Take(2)];
         islands[1].SetHostForce(Family.id, false);
@@ -43,7 +43,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void ALevelNeedsOreMoneyAndGoodsAndTakesThemOnlyTogether()
+    public void A_level_needs_ore_money_and_goods_and_takes_them_only_together()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         Family.money = 299;
@@ -64,7 +64,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void TheDeadRaiseABuildingWhoseBuffsOutlastTheChange()
+    public void The_dead_raise_a_building_whose_buffs_outlast_the_change()
     {
         GSBuild bed = island.Put(TestBuilds.Bed);
         GSActor sleeper = island.AddWorker();
@@ -89,7 +89,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void ADrySpringStopsTheWorkUntilItIsRepaired()
+    public void A_dry_spring_stops_the_work_until_it_is_repaired()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(island.AddWorker().id, 0, false);
@@ -113,7 +113,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void ReikiIsBoughtByTheHundredAsFarAsTheMoneyGoes()
+    public void Reiki_is_bought_by_the_hundred_as_far_as_the_money_goes()
     {
         GSBuild spring = island.Put(TestBuilds.Spring);
         Assert.True(spring.autoSupplyReiki);
@@ -129,7 +129,7 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void TheReikiCostFollowsRealmsWorkAndRetreat()
+    public void The_reiki_cost_follows_realms_work_and_retreat()
     {
         int before = island.reikiCost;
         GSActor actor = island.AddWorker();

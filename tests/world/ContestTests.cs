@@ -39,7 +39,7 @@ public sealed class ContestTests
     [InlineData(new[] { 2, 1, 3 }, new[] { 50, 10, 100 })]
     [InlineData(new[] { 4, 3, 2, 1 }, new[] { 100, 10, 50, 0 })]
     [InlineData(new[] { 1, 2, 3, 4, 5 }, new[] { 0, 10, 0, 50, 100 })]
-    public void TheQuickestOfEqualFightersWins(int[] speeds, int[] rewards)
+    public void The_quickest_of_equal_fighters_wins(int[] speeds, int[] rewards)
     {
         GSForce[] forces = [.. world.forces.Values.Take(speeds.Length)];
         int[] money = [.. forces.Select(force => force.money)];
@@ -57,7 +57,7 @@ public sealed class ContestTests
     }
 
     [Fact]
-    public void TheFamilyReadsHowFarItCame()
+    public void The_family_reads_how_far_it_came()
     {
         GSForce[] forces = [.. world.forces.Values.Take(8)];
         for (int i = 0; i < forces.Length; i++)
@@ -79,7 +79,7 @@ public sealed class ContestTests
     }
 
     [Fact]
-    public void WhoStaysAwayIsTooOldOrTooWeakDoesNotFight()
+    public void Who_stays_away_is_too_old_or_too_weak_does_not_fight()
     {
         GSForce[] forces = [.. world.forces.Values.Take(4)];
         int money = forces[3].money;
@@ -99,7 +99,7 @@ public sealed class ContestTests
     }
 
     [Fact]
-    public void ContestsAreAnnouncedInTheirCycle()
+    public void Contests_are_announced_in_their_cycle()
     {
         foreach (ActivityTmpl row in ActivityTmpl.configs.Values)
         {

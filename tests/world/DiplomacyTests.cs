@@ -18,7 +18,7 @@ public sealed class DiplomacyTests
     }
 
     [Fact]
-    public void ATrifleIsAnInsult()
+    public void A_trifle_is_an_insult()
     {
         int money = family.money;
         family.ForeignGift(other.id, envoy.id, 1);
@@ -28,7 +28,7 @@ public sealed class DiplomacyTests
     }
 
     [Fact]
-    public void AFortunePleasesEverybody()
+    public void A_fortune_pleases_everybody()
     {
         const int Fortune = 1_000_000_000;
         family.money = Fortune;
@@ -40,7 +40,7 @@ public sealed class DiplomacyTests
     }
 
     [Fact]
-    public void ABrideGoesToLiveWithHerHusband()
+    public void A_bride_goes_to_live_with_her_husband()
     {
         GSActor bride = family.actors.Last(it => it.sex == GSConstants.ES_Woman);
         (bride.age, bride.realm, bride.flair) = (18, 30, short.MaxValue);
@@ -56,7 +56,7 @@ public sealed class DiplomacyTests
     [Theory]
     [InlineData(17, 0)]
     [InlineData(18, 1)]
-    public void NobodyOffersAChildOrTheMarried(int age, int spouse)
+    public void Nobody_offers_a_child_or_the_married(int age, int spouse)
     {
         GSActor candidate = family.actors.Last();
         (candidate.age, candidate.spouse) = (age, spouse);

@@ -34,7 +34,7 @@ public sealed class EventTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void WhatFollowsIsDrawnByWeightWhateverWasToldBefore()
+    public void What_follows_is_drawn_by_weight_whatever_was_told_before()
     {
         List<string> told = [.. Enumerable.Range(0, 300).SelectMany(_ => Raise())];
 
@@ -43,7 +43,7 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public void WhatFollowsKnowsWhatLedToIt()
+    public void What_follows_knows_what_led_to_it()
     {
         GSForce other = world.forces.Values.Last();
         world.SetForcesFriendship(family.id, other.id, 0);
@@ -54,7 +54,7 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public void AttributesCanRuleAnEventOut() => Assert.False(world.eventProc.TrigEvents(Never, family));
+    public void Attributes_can_rule_an_event_out() => Assert.False(world.eventProc.TrigEvents(Never, family));
 
     private List<string> Raise()
     {

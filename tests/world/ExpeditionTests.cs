@@ -18,7 +18,7 @@ public sealed class ExpeditionTests
     }
 
     [Fact]
-    public void WhoTakesAnIslandStaysThere()
+    public void Who_takes_an_island_stays_there()
     {
         GSIsland target = world.islands.Values.First(it => it.force == null);
         GSFightTeamData team = SetOut(raider, target);
@@ -33,7 +33,7 @@ public sealed class ExpeditionTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]      // the way home does not depend on when the world was saved
-    public void TheWayHomeIsAsLongAsTheWayOut(bool isSaved)
+    public void The_way_home_is_as_long_as_the_way_out(bool isSaved)
     {
         GSFightTeamData team = SetOut(family, raider.islands[0]);
         int start = world.nowWorldTime;
@@ -54,7 +54,7 @@ public sealed class ExpeditionTests
     }
 
     [Fact]
-    public void TheFamilyLosesGoodsButNotItsLastIsland()
+    public void The_family_loses_goods_but_not_its_last_island()
     {
         family.money = 1000;
         family.actors.ForEach(it => it.SetState(GSConstants.EAST_Explore));     // nobody is at home
@@ -69,7 +69,7 @@ public sealed class ExpeditionTests
     }
 
     [Fact]
-    public void TheWindowSeesAPartyLoseItsLast()
+    public void The_window_sees_a_party_lose_its_last()
     {
         GSFightTeamData team = SetOut(family, raider.islands[0]);
         foreach (int id in team.actorList.ToArray())

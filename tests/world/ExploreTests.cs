@@ -24,14 +24,14 @@ public sealed class ExploreTests : IDisposable
     [Theory]
     [InlineData(1, 30)]
     [InlineData(2, 15)]
-    public void ALargerPartyIsFaster(int size, int periods)
+    public void A_larger_party_is_faster(int size, int periods)
     {
         SetOut(size);
         Assert.Equal(world.nowWorldTime + periods, family.exploreEndTime);
     }
 
     [Fact]
-    public void WorkDoneBeforeASaveIsKept()
+    public void Work_done_before_a_save_is_kept()
     {
         SetOut(2);
         int end = family.exploreEndTime;
@@ -43,7 +43,7 @@ public sealed class ExploreTests : IDisposable
     }
 
     [Fact]
-    public void ThePartyComesHomeWithAStoryAndStaysTogether()
+    public void The_party_comes_home_with_a_story_and_stays_together()
     {
         var window = new TestWindow(world);
         SetOut(2);
@@ -67,7 +67,7 @@ public sealed class ExploreTests : IDisposable
     }
 
     [Fact]
-    public void TheWindowHearsThatTheLastOneHasLeftTheParty()
+    public void The_window_hears_that_the_last_one_has_left_the_party()
     {
         family.SetExploreActor(party[0].id, 0);
         var window = new Player.Window(family);
@@ -81,7 +81,7 @@ public sealed class ExploreTests : IDisposable
     }
 
     [Fact]
-    public void ADeathEndsTheExploration()
+    public void A_death_ends_the_exploration()
     {
         SetOut(2);
         party[0].OnDying(EventProc.kTrigType_Actor_Dying);

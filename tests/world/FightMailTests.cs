@@ -17,7 +17,7 @@ public sealed class FightMailTests
     }
 
     [Fact]
-    public void TheSixteenthReportPushesOutTheOldest()
+    public void The_sixteenth_report_pushes_out_the_oldest()
     {
         Assert.Equal(Enumerable.Range(2, 15), family.fightMailList.Select(mail => mail.fightId));
         Assert.Equal(Enumerable.Range(2, 15), family.fightResultMap.Keys);
@@ -26,7 +26,7 @@ public sealed class FightMailTests
     }
 
     [Fact]
-    public void AReportShowsItsReplayWhileThereIsOne()
+    public void A_report_shows_its_replay_while_there_is_one()
     {
         window.Ask("C2S_LookFightMail", new C2S_LookFightMail { id = 5 });
         Assert.True(window.One<S2C_FightResult>("S2C_FightResult").isAttack);
@@ -40,7 +40,7 @@ public sealed class FightMailTests
     }
 
     [Fact]
-    public void ReportsAreDeletedOneByOneOrAllAtOnce()
+    public void Reports_are_deleted_one_by_one_or_all_at_once()
     {
         window.Ask("C2S_DeleteFightMail", new C2S_DeleteFightMail { id = 5 });
         Assert.Equal(5, window.One<S2C_DeleteFightMail>("S2C_DeleteFightMail").id);

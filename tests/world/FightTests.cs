@@ -11,7 +11,7 @@ public sealed class FightTests
     [InlineData(1000, 800, false, 0, 4000, 210)]
     [InlineData(1000, 800, false, -5000, 12000, 1)]
     [InlineData(100, 800, false, 0, 0, 50)]
-    public void DamageIsWhatGetsThroughTheDefence(int attack, int defence, bool isCrit, int piercing, int reduction, int damage)
+    public void Damage_is_what_gets_through_the_defence(int attack, int defence, bool isCrit, int piercing, int reduction, int damage)
     {
         GSActor attacker = world.AddFighter(TestFighters.Strike,
             (AttrShowType.attr_wuli, attack), (AttrShowType.attr_dec_defense, piercing), (AttrShowType.attr_crit, isCrit ? 10000 : 0));
@@ -25,7 +25,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void TheStrongerSideWinsAndTheReplayTellsAllOfIt()
+    public void The_stronger_side_wins_and_the_replay_tells_all_of_it()
     {
         List<GSActor> weak = GSFightMgr.CreateFightMonster(world, 11)!;
         List<GSActor> strong = [.. Enumerable.Range(0, 3).Select(_ => world.AddFighter(TestFighters.Strike,
@@ -46,7 +46,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void ThePoisonedLoseWithoutAnotherBlow()
+    public void The_poisoned_lose_without_another_blow()
     {
         GSActor poisoner = world.AddFighter(TestFighters.Poison);
         GSActor victim = world.AddFighter(0);
@@ -59,7 +59,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void NobodyWinsWhereNobodyCanFight()
+    public void Nobody_wins_where_nobody_can_fight()
     {
         GSActor one = world.AddFighter(0);
         GSActor other = world.AddFighter(TestFighters.Heal);
@@ -71,7 +71,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void OnlyTheTenStrongestFight()
+    public void Only_the_ten_strongest_fight()
     {
         List<GSActor> many = [.. Enumerable.Range(0, 12).Select(_ => world.AddFighter(TestFighters.Strike))];
         GSActor[] late = [.. many[..2]];
@@ -94,7 +94,7 @@ public sealed class FightTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(10, true)]  // ten times the common risk is certain death
-    public void TheBeatenDieOnlyWhereItIsMeant(float deadRatio, bool isDead)
+    public void The_beaten_die_only_where_it_is_meant(float deadRatio, bool isDead)
     {
         GSActor winner = world.AddFighter(TestFighters.Strike, (AttrShowType.attr_wuli, 5000), (AttrShowType.attr_hp, 40));
         GSActor loser = world.AddFighter(TestFighters.Strike);
@@ -107,7 +107,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void WithoutEnemiesNobodyFights()
+    public void Without_enemies_nobody_fights()
     {
         int before = GSFightMgr.fightId;
         Assert.True(GSFightMgr.FightResult(null, null, [], [], 1, 0));
@@ -116,7 +116,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void TheNearestIsTheFirstOfThoseWhoStillStand()
+    public void The_nearest_is_the_first_of_those_who_still_stand()
     {
         List<GSActor> others = [At(9), At(1), At(-3), At(3)];
         others[1].attValue[AttrShowType.attr_hp] = 0;

@@ -1,4 +1,3 @@
-using vrel.game.build;
 using vrel.game.item;
 using vrel.game.namepool;
 using vrel.game.produce;
@@ -152,7 +151,7 @@ public sealed class ForceCommandTests
     [Theory]
     [InlineData(7001, 0)]
     [InlineData(7005, 1)]
-    public void OnlyAFirstLevelCanBePutUp(int row, int error)
+    public void Only_a_first_level_can_be_put_up(int row, int error)
     {
         window.Ask("GS.CreateIslandBuild", new CreateIslandBuild { islandId = family.homeCenterIslandId, buildId = row });
         Assert.Equal(error, window.One<S2C_BuildLevelUp>("S2C_BuildLevelUp").error);

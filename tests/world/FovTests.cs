@@ -10,7 +10,7 @@ public class FovTests
     [InlineData(24, 0, true, false)]
     [InlineData(25, 0, false, false)]
     [InlineData(0, 25, false, false)]
-    public void SeesAsFarAsItsOwnViewReaches(int dx, int dz, bool isSeenByFar, bool isSeenByNear)
+    public void Sees_as_far_as_its_own_view_reaches(int dx, int dz, bool isSeenByFar, bool isSeenByNear)
     {
         GSIsland far = Island(1000, 20, 10, 10);
         GSIsland near = Island(1001, 5, 10 + dx, 10 + dz);
@@ -21,7 +21,7 @@ public class FovTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void AMonsterIsSeenFromAsFarAsAnyIslandSees(int beyond, bool isSeen)
+    public void A_monster_is_seen_from_as_far_as_any_island_sees(int beyond, bool isSeen)
     {
         GSIsland home = world.playerForce!.islands[0];
         int x = home.col_min - GAMECFG.Instance.islandMaxFov + 1 - beyond;
@@ -32,7 +32,7 @@ public class FovTests
     }
 
     [Fact]
-    public void KnowsTheForcesAroundByHowTheyStand()
+    public void Knows_the_forces_around_by_how_they_stand()
     {
         GSForce force = world.forces.Values.First(it => Others(it, 0).Count > 1);
         List<GSForce> others = Others(force, 0);
@@ -47,7 +47,7 @@ public class FovTests
     }
 
     [Fact]
-    public void IsSeenByTheForcesWhoseIslandsSeeIt()
+    public void Is_seen_by_the_forces_whose_islands_see_it()
     {
         foreach (GSIsland island in world.islands.Values)
         {
@@ -61,7 +61,7 @@ public class FovTests
     }
 
     [Fact]
-    public void RefugeIsWithAnotherForceOfTheWorld()
+    public void Refuge_is_with_another_force_of_the_world()
     {
         List<GSIsland> refuges = [.. world.islands.Values.Select(it => it.GetNearOtherForceIsland()).OfType<GSIsland>()];
 

@@ -7,7 +7,7 @@ public sealed class IslandTests
     private GSForce Family => world.playerForce!;
 
     [Fact]
-    public void OresStayInTheirRangeAndMakeRoomForPeople()
+    public void Ores_stay_in_their_range_and_make_room_for_people()
     {
         GSIsland island = Family.islands[0];
         for (int i = 0; i < GSIsland.MaxOreLevel; i++)
@@ -24,7 +24,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void MortalsGrowByTwelveInAThousandUpToWhatTheLandBears()
+    public void Mortals_grow_by_twelve_in_a_thousand_up_to_what_the_land_bears()
     {
         GSIsland island = Family.islands[0];
         island.SetMortalsCount(-5);
@@ -44,7 +44,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void AConqueredIslandTakesItsBuildingsWithItAndLosesItsStaff()
+    public void A_conquered_island_takes_its_buildings_with_it_and_loses_its_staff()
     {
         GSIsland island = GetSecondIsland();
         GSForce other = world.forces.Values.First(it => !it.isPlayerForce);
@@ -74,7 +74,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void TheLivingOfALostIslandGoHome()
+    public void The_living_of_a_lost_island_go_home()
     {
         GSIsland island = GetSecondIsland();
         GSActor[] people = [.. Family.GetHomeCenterIsland()!.actors.Where(it => it != Family.ActorLeader).Take(3)];
@@ -85,7 +85,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void AnOverrunIslandLosesItsPeopleForGood()
+    public void An_overrun_island_loses_its_people_for_good()
     {
         GSIsland island = GetSecondIsland();
         GSActor[] people = [.. Family.GetHomeCenterIsland()!.actors.Where(it => it != Family.ActorLeader).Take(2)];
@@ -96,7 +96,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void DispatchKeepsWhomTheIslandWantsAndFetchesWhomItLacks()
+    public void Dispatch_keeps_whom_the_island_wants_and_fetches_whom_it_lacks()
     {
         GSIsland home = Family.GetHomeCenterIsland()!;
         GSIsland island = GetSecondIsland();
@@ -121,7 +121,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void OtherForcesFillTheirGapsFromTheirOwnThenWithAFewNewPeople()
+    public void Other_forces_fill_their_gaps_from_their_own_then_with_a_few_new_people()
     {
         GSForce other = world.forces.Values.First(it => !it.isPlayerForce && it.islands.Count > 1);
         GSIsland island = other.islands[1];
@@ -143,7 +143,7 @@ public sealed class IslandTests
     }
 
     [Fact]
-    public void AnIslandComesBackAsItWasSaved()
+    public void An_island_comes_back_as_it_was_saved()
     {
         GSIsland island = Family.GetHomeCenterIsland()!;
         Family.money = 100000;
@@ -191,7 +191,7 @@ public sealed class IslandTests
         world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realm)!, island.force!, island);
 
     [Fact]
-    public void ItsPeopleAreCountedByStage()
+    public void Its_people_are_counted_by_stage()
     {
         GSIsland home = world.Family(7).GetHomeCenterIsland()!;
         foreach ((GSActor actor, int realm) in Family.actors.Zip([0, 1, 10, 11, 18, 19, 23, 30]))

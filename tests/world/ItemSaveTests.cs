@@ -8,7 +8,7 @@ public sealed class ItemSaveTests
     public ItemSaveTests() => actor = family.actors[0];
 
     [Fact]
-    public void ABagComesBackAsItWasButForWhatTheGameNoLongerKnows()
+    public void A_bag_comes_back_as_it_was_but_for_what_the_game_no_longer_knows()
     {
         ItemTmpl.AddConfigsByJson("""{"data":[{"id":900041,"name":"旧","type":2,"state":[0,30],"superposition":9999}]}""");
         GSItemMgr bag = actor.itemMgr;
@@ -33,7 +33,7 @@ public sealed class ItemSaveTests
     }
 
     [Fact]
-    public void NewItemsGetIdsAboveThoseLoaded()
+    public void New_items_get_ids_above_those_loaded()
     {
         actor.itemMgr.AddItem(new GSItem(5_000_000, TestItems.Crown, ItemTmpl.Find(TestItems.Crown)!) { num = 1 });
         byte[] saved = Encode(actor.itemMgr);

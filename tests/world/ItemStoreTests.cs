@@ -14,7 +14,7 @@ public sealed class ItemStoreTests
     [InlineData(1, 8, 1, 1, new[] { 9 })]
     [InlineData(100, 8, 0, 0, new[] { 8 })]
     [InlineData(100, 8, -3, 0, new[] { 8 })]
-    public void NewUnitsFillStacksAndThenPlaces(int places, int before, int num, int added, int[] stacks)
+    public void New_units_fill_stacks_and_then_places(int places, int before, int num, int added, int[] stacks)
     {
         store.Add(TestItems.Herb, before);
         store.DelSpaceSize(100);
@@ -25,7 +25,7 @@ public sealed class ItemStoreTests
     }
 
     [Fact]
-    public void APieceCountsOnceHoweverOftenItServes()
+    public void A_piece_counts_once_however_often_it_serves()
     {
         store.Add(TestItems.Charm, 2);
 
@@ -41,7 +41,7 @@ public sealed class ItemStoreTests
     }
 
     [Fact]
-    public void StacksAreMergedAndUsedUpFromTheFirst()
+    public void Stacks_are_merged_and_used_up_from_the_first()
     {
         GSItem[] herbs = [store.Add(TestItems.Herb, 10), store.Add(TestItems.Herb, 10), store.Add(TestItems.Herb, 10)];
         foreach (GSItem herb in herbs)
@@ -57,7 +57,7 @@ public sealed class ItemStoreTests
     }
 
     [Fact]
-    public void AWarehouseHasTheRoomOfItsLargestBuilding()
+    public void A_warehouse_has_the_room_of_its_largest_building()
     {
         store.AddSpaceSize(250);
         store.AddSpaceSize(40);
@@ -71,7 +71,7 @@ public sealed class ItemStoreTests
     }
 
     [Fact]
-    public void MembersPartWithTheirItemsUnwillinglyAndOnlyWithinTheFamily()
+    public void Members_part_with_their_items_unwillingly_and_only_within_the_family()
     {
         GSActor actor = family.actors.First(it => it != family.ActorLeader);
         GSForce other = family.world.forces.Values.First(it => it != family);
@@ -93,7 +93,7 @@ public sealed class ItemStoreTests
     }
 
     [Fact]
-    public void WhateverIsDoneNothingIsLostOrDoubled()
+    public void Whatever_is_done_nothing_is_lost_or_doubled()
     {
         var random = new RandomSource(3);
         GSActor[] people = [.. family.actors.Take(3)];

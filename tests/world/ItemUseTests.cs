@@ -15,7 +15,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void AGiftIsOpenedAsOftenAsThereAreGifts()
+    public void A_gift_is_opened_as_often_as_there_are_gifts()
     {
         GSItem gift = store.Add(TestItems.Gift, 2);
         int money = family.money;
@@ -29,7 +29,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void ATalismanProtectsUntilItIsUsedUp()
+    public void A_talisman_protects_until_it_is_used_up()
     {
         bag.Add(TestItems.Charm);
 
@@ -37,7 +37,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void MedicineIsRefusedWhereItCannotHelp()
+    public void Medicine_is_refused_where_it_cannot_help()
     {
         BuffInfo.AddConfigsByJson("""{"data":[{"id":900001,"time":-1,"maxNum":2,"targetLimit":3}]}""");
         ItemTmpl.AddConfigsByJson("""
@@ -62,7 +62,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void EquipmentIsExchangedWithTheBagAndPleasesWhoGetsIt()
+    public void Equipment_is_exchanged_with_the_bag_and_pleases_who_gets_it()
     {
         GSItem own = bag.Add(TestItems.Sword);
         GSItem better = store.Add(TestItems.Sword);
@@ -82,7 +82,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void WhoLivesByOneSwordSurvivesTheChangeToAnother()
+    public void Who_lives_by_one_sword_survives_the_change_to_another()
     {
         actor.Equip(bag.Add(TestItems.Sword).id);
         GSItem other = bag.Add(TestItems.Sword);
@@ -96,7 +96,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void AFullBagKeepsWhatIsWornButTheWarehouseTakesIt()
+    public void A_full_bag_keeps_what_is_worn_but_the_warehouse_takes_it()
     {
         GSItem sword = bag.Add(TestItems.Sword);
         actor.Equip(sword.id);
@@ -110,7 +110,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void ANewRealmCallsForEquipmentOfItsGrade()
+    public void A_new_realm_calls_for_equipment_of_its_grade()
     {
         ItemTmpl.AddConfigsByJson("""
             {"data":[{"id":900021,"type":3,"colorLv":1,"state":[0,30],"equipmentParts":1},{"id":900022,"type":3,"colorLv":3,"state":[0,30],"equipmentParts":1},
@@ -131,7 +131,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void OfAListTheFirstThatIsThereIsTriedAndNoOther()
+    public void Of_a_list_the_first_that_is_there_is_tried_and_no_other()
     {
         GSItem charm = bag.Add(TestItems.Charm);
         GSItem crown = bag.Add(TestItems.Crown);    // for a realm far above
@@ -144,7 +144,7 @@ public sealed class ItemUseTests
     }
 
     [Fact]
-    public void OneUnitIsRecoveredAndOnlyFromAnActor()
+    public void One_unit_is_recovered_and_only_from_an_actor()
     {
         bag.RecoverItem(bag.Add(TestItems.Herb, 5), store);
         store.RecoverItem(store.mapBag.Values.Single(), bag);

@@ -19,7 +19,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void AJourneyLeadsStraightToItsEnd()
+    public void A_journey_leads_straight_to_its_end()
     {
         (actor.x, actor.z) = (0, 0);
         actor.StartMoveBehaviour(14, 7, MoveToDestination.ExploreOut, 7);
@@ -38,7 +38,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void WhoFindsTheIslandTakenTurnsBack()
+    public void Who_finds_the_island_taken_turns_back()
     {
         GSIsland home = actor.island!;
         GSIsland target = world.islands.Values.First(it => it.force == null);
@@ -57,7 +57,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void WhoArrivesLivesThere()
+    public void Who_arrives_lives_there()
     {
         GSIsland target = world.islands.Values.First(it => it.force == null);
         target.SetHostForce(actor.forceId, false);

@@ -13,7 +13,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void PeopleDieInTheYearThatMakesThemAsOldAsTheyCanBe()
+    public void People_die_in_the_year_that_makes_them_as_old_as_they_can_be()
     {
         actor.age = actor.GetLife() - 2;
 
@@ -25,7 +25,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void TheDeadLeaveEverythingAndStayDead()
+    public void The_dead_leave_everything_and_stay_dead()
     {
         GSIsland island = actor.island!;
         int money = family.money;
@@ -52,7 +52,7 @@ public sealed class LifeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ADivorceEndsAMarriageButDeathDoesNot(bool byDeath)
+    public void A_divorce_ends_a_marriage_but_death_does_not(bool byDeath)
     {
         GSActor partner = family.actors.First(it => it != actor && it != family.ActorLeader);
         actor.SetSpouse(partner.id);
@@ -71,7 +71,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void ALifeCutShortEndsAtOnce()
+    public void A_life_cut_short_ends_at_once()
     {
         actor.age = actor.GetLife() - 5;
         actor.ModAttModValue(AttrShowType.attr_life, -5);
@@ -82,7 +82,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void WhoMayComeBackComesBackOnce()
+    public void Who_may_come_back_comes_back_once()
     {
         actor.ChangeRealmEffect(12 - actor.realm);
         actor.canReborn = true;
@@ -106,7 +106,7 @@ public sealed class LifeTests
     [Theory]
     [InlineData(10, new[] { 3, 3, 3 })]
     [InlineData(2, new[] { 2, 0, 0 })]
-    public void MoneyIsSharedAmongTheHeirs(int money, int[] expected)
+    public void Money_is_shared_among_the_heirs(int money, int[] expected)
     {
         GSActor[] heirs = MakeHeirs(3);
         actor.money = money;
@@ -118,7 +118,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void ItemsAreSharedAsEvenlyAsTheyCanBe()
+    public void Items_are_shared_as_evenly_as_they_can_be()
     {
         ItemTmpl.AddConfigsByJson("""
             {"data":[{"id":900001,"name":"草","type":2,"colorLv":1,"state":[0,30],"superposition":10},
@@ -137,7 +137,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void OnlyTheLeaderCannotGo()
+    public void Only_the_leader_cannot_go()
     {
         Assert.False(family.ActorLeader!.LeaveForce());
         Assert.False(family.ActorLeader.DefectForce());
@@ -162,7 +162,7 @@ public sealed class LifeTests
     }
 
     [Fact]
-    public void TheOldHandTheirGoodsDownWhileTheyLive()
+    public void The_old_hand_their_goods_down_while_they_live()
     {
         GSActor child = family.actors.Last();
         actor.AddChild(child);

@@ -25,7 +25,7 @@ public sealed class PavilionTests
     [InlineData(0, 2, 0, 0, 1, true)]
     [InlineData(0, 0, 3, 0, 1, false)]
     [InlineData(0, 0, 0, 4, 1, false)]
-    public void AGroupIsForThoseWhoMeetItsConditions(int lv, byte status, byte root, byte position, int realm, bool applies)
+    public void A_group_is_for_those_who_meet_its_conditions(int lv, byte status, byte root, byte position, int realm, bool applies)
     {
         member.realm = realm;
         var group = new GSSkillLearn { lvLimit = lv, statusLimit = status, rootLimit = root, positionLimit = position };
@@ -33,7 +33,7 @@ public sealed class PavilionTests
     }
 
     [Fact]
-    public void TheFirstOfTheBestSkillsIsLearnt()
+    public void The_first_of_the_best_skills_is_learnt()
     {
         family.skillLearns[1].skills.AddRange([992001, 992301, 992101, 992201]);
         family.TryLearnSkill(member);
@@ -41,7 +41,7 @@ public sealed class PavilionTests
     }
 
     [Fact]
-    public void AWeakSkillGoesForABetterOneWhenAllAreMastered()
+    public void A_weak_skill_goes_for_a_better_one_when_all_are_mastered()
     {
         family.skillLearns[0].skills.Add(992101);
         member.AddSkill(new GSSkill(SkillInfo.Find(992001)!, member.id));

@@ -9,7 +9,7 @@ public sealed class ProduceTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void ACycleIsPaidOnceRunsItsTimeAndBeginsAnewWhenThereAreIngredients()
+    public void A_cycle_is_paid_once_runs_its_time_and_begins_anew_when_there_are_ingredients()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         GSActor cook = island.AddWorker();
@@ -39,7 +39,7 @@ public sealed class ProduceTests : IDisposable
     [InlineData(TestBuilds.Kitchen, TestBuilds.Soup, new[] { 0, 0 }, 0, 0)]
     [InlineData(TestBuilds.Mill, TestBuilds.Flour, new int[0], 0, 12)]
     [InlineData(TestBuilds.Mill, TestBuilds.Flour, new[] { 10000 }, 0, 6)]
-    public void SpeedIsWhatTheWorkersAndTheirHelpersBring(int typeId, int recipe, int[] skills, int helpers, int periods)
+    public void Speed_is_what_the_workers_and_their_helpers_bring(int typeId, int recipe, int[] skills, int helpers, int periods)
     {
         GSBuild build = island.Put(typeId);
         build.SetTeamProduce(recipe);
@@ -60,7 +60,7 @@ public sealed class ProduceTests : IDisposable
     }
 
     [Fact]
-    public void WorkDoneStaysDoneWhateverInterruptsIt()
+    public void Work_done_stays_done_whatever_interrupts_it()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         GSActor[] cooks = [island.AddWorker(), island.AddWorker()];
@@ -85,7 +85,7 @@ public sealed class ProduceTests : IDisposable
     }
 
     [Fact]
-    public void WaterBringsOnlyForwardWhatWasPaid()
+    public void Water_brings_only_forward_what_was_paid()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         int water = Warehouse.Add(900011, 5).id;
@@ -105,7 +105,7 @@ public sealed class ProduceTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsMadeAtOncePaysForItselfAndLeavesTheCycleAlone()
+    public void What_is_made_at_once_pays_for_itself_and_leaves_the_cycle_alone()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(island.AddWorker().id, 0, false);
@@ -121,7 +121,7 @@ public sealed class ProduceTests : IDisposable
     }
 
     [Fact]
-    public void AReadyLeaderTakesUpTheMasterpieceAndPaysItOnce()
+    public void A_ready_leader_takes_up_the_masterpiece_and_pays_it_once()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         GSActor cook = island.AddWorker();
@@ -135,7 +135,7 @@ public sealed class ProduceTests : IDisposable
     }
 
     [Fact]
-    public void AnEmptyQuarryGoes()
+    public void An_empty_quarry_goes()
     {
         GSBuild quarry = island.Put(TestBuilds.Quarry);
         var window = new TestWindow(island.world);
@@ -150,7 +150,7 @@ public sealed class ProduceTests : IDisposable
     [InlineData(4, 1)]
     [InlineData(5, 2)]
     [InlineData(19, 4)]
-    public void CropsGrowBeforeTheEyes(int periods, int picture)
+    public void Crops_grow_before_the_eyes(int periods, int picture)
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(island.AddWorker().id, 0, false);
@@ -160,7 +160,7 @@ public sealed class ProduceTests : IDisposable
     }
 
     [Fact]
-    public void OneSeedFillsTheIdleFieldsOfItsKind()
+    public void One_seed_fills_the_idle_fields_of_its_kind()
     {
         GSBuild busy = island.Put(TestBuilds.Kitchen);
         busy.SetTeamProduce(TestBuilds.Feast);

@@ -21,10 +21,10 @@ public sealed class ProfessionTests : IDisposable
     [InlineData(999, 0)]
     [InlineData(6000, 0)]
     [InlineData(-3000, 0)]
-    public void AnyLevelNamesTheProfession(int id, int own) => Assert.Equal(own, actor.GetProduceProfessionId(id));
+    public void Any_level_names_the_profession(int id, int own) => Assert.Equal(own, actor.GetProduceProfessionId(id));
 
     [Fact]
-    public void AMasterpieceRaisesTheProfessionWhenExperienceAndRealmSuffice()
+    public void A_masterpiece_raises_the_profession_when_experience_and_realm_suffice()
     {
         actor.realm = 4;
         Assert.Equal((3000, 90), Work(90, 8, true));
@@ -44,7 +44,7 @@ public sealed class ProfessionTests : IDisposable
     }
 
     [Fact]
-    public void ProfessionTalentsAndSkillsAddUp()
+    public void Profession_talents_and_skills_add_up()
     {
         actor.talents.Clear();
         actor.talents.Add(new RoleTalent { lifemakingId = [5, 7], lifemakingPro = [1, 30], lifemakingExpId = [7], lifemakingExpValue = [500] });

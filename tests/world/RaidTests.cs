@@ -12,7 +12,7 @@ public class RaidTests
     [InlineData(6, 15, "4 3 2 1 0")]
     [InlineData(6, 25, "9 8 7 6 5 4 3 2 1 0")]
     [InlineData(9, 12, "0 1 2 3 4 5 6 7 8 9 10 11")]
-    public void PartyIsChosenByTheKindOfAttack(int attackType, int candidates, string expected)
+    public void Party_is_chosen_by_the_kind_of_attack(int attackType, int candidates, string expected)
     {
         List<GSActor> party = Candidates(candidates);
         RaidParty.Choose(party, attackType);
@@ -27,7 +27,7 @@ public class RaidTests
     [InlineData(4, 19, 1, 18)]      // the first of the list stays at home
     [InlineData(4, 30, 10, 27)]     // the two strongest do
     [InlineData(5, 30, 10, 26)]
-    public void TenAreDrawnFromThoseWhoAreLeft(int attackType, int candidates, int lowest, int highest)
+    public void Ten_are_drawn_from_those_who_are_left(int attackType, int candidates, int lowest, int highest)
     {
         var drawn = new SortedSet<int>();
         for (int i = 0; i < 100; i++)
@@ -45,7 +45,7 @@ public class RaidTests
     [InlineData(0, 0, true)]
     [InlineData(-1, 0, false)]      // the lead is larger than the event allows
     [InlineData(0, 1, false)]       // the prey is weaker than the event wants it
-    public void IslandRaidsAnEnemyThatIsWeaker(int moreLead, int morePower, bool isRaid)
+    public void Island_raids_an_enemy_that_is_weaker(int moreLead, int morePower, bool isRaid)
     {
         world.SetWorldStartTime(500 * GSWorld.PeriodsOfYear);
         (GSIsland raider, GSIsland target) = Enemies();
@@ -60,7 +60,7 @@ public class RaidTests
     }
 
     [Fact]
-    public void FamilyIsProtectedInItsFirstYears()
+    public void Family_is_protected_in_its_first_years()
     {
         GSForce family = world.playerForce!;
         foreach (GSForce force in world.forces.Values.Where(it => it != family))

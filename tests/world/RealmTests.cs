@@ -8,7 +8,7 @@ public sealed class RealmTests
     public RealmTests() => actor = world.Family().actors.Last();
 
     [Fact]
-    public void ExperienceIsSpentOnEveryTryAndOnlyLuckRaisesTheRealm()
+    public void Experience_is_spent_on_every_try_and_only_luck_raises_the_realm()
     {
         int realm = actor.realm;
         int need = RoleState.GetRealm(realm)!.exp;
@@ -31,7 +31,7 @@ public sealed class RealmTests
     }
 
     [Fact]
-    public void TheLastRealmCapsExperience()
+    public void The_last_realm_caps_experience()
     {
         actor.ChangeRealmEffect(RoleState.kMaxRealm - actor.realm);
         int need = RoleState.GetRealm(RoleState.kMaxRealm)!.exp;
@@ -42,7 +42,7 @@ public sealed class RealmTests
     }
 
     [Fact]
-    public void TheFamilysRollsDependOnThePersonAlone()
+    public void The_familys_rolls_depend_on_the_person_alone()
     {
         int[] rolls = [.. Enumerable.Range(0, 5).Select(_ => actor.RandomBreakRealmValue())];
 
@@ -55,7 +55,7 @@ public sealed class RealmTests
     [InlineData(0, true)]       // no such trial
     [InlineData(900001, true)]  // nobody came
     [InlineData(900002, false)] // too strong
-    public void AWeakPersonDiesInATrialWithEnemiesOnly(int trial, bool survives)
+    public void A_weak_person_dies_in_a_trial_with_enemies_only(int trial, bool survives)
     {
         MonsterGroup.AddConfigsByJson("""
             {"data":[{"id":900001,"unitDescription":"影"},
@@ -83,7 +83,7 @@ public sealed class RealmTests
     [InlineData(-40, -39, 0, true)]
     [InlineData(40, 41, 30, true)]
     [InlineData(0, 1, 3, false)]
-    public void EventsMoveTheRealmWithinItsBounds(int least, int bound, int expected, bool happens)
+    public void Events_move_the_realm_within_its_bounds(int least, int bound, int expected, bool happens)
     {
         actor.ChangeRealmEffect(3 - actor.realm);
         actor.age = 20;

@@ -25,7 +25,7 @@ public sealed class RelicTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void AnExplorationGoesOnWhereItWasBrokenOff()
+    public void An_exploration_goes_on_where_it_was_broken_off()
     {
         GSEntity relic = Place(Relic);
         Assert.True(Start(relic));
@@ -45,7 +45,7 @@ public sealed class RelicTests : IDisposable
     }
 
     [Fact]
-    public void ALostBattleEndsTheExploration()
+    public void A_lost_battle_ends_the_exploration()
     {
         GSEntity relic = Place(Dangerous);
         Start(relic);
@@ -58,7 +58,7 @@ public sealed class RelicTests : IDisposable
     }
 
     [Fact]
-    public void TheDeadExploreNothing()
+    public void The_dead_explore_nothing()
     {
         GSEntity relic = Place(Relic);
         Start(relic);

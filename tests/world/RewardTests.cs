@@ -5,7 +5,7 @@ public sealed class RewardTests
     private readonly GSForce family = TestItems.CreateFamily();
 
     [Fact]
-    public void SeveralRewardsAreToldAsOne()
+    public void Several_rewards_are_told_as_one()
     {
         GSActor actor = family.actors[0];
         (int stones, int purse) = (family.money, actor.money);
@@ -25,7 +25,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void AnItemThatIsARewardTooGivesBoth()
+    public void An_item_that_is_a_reward_too_gives_both()
     {
         RewardInfo.AddConfigsByJson("""{"data":[{"id":900005,"moneyPro":10000,"money":[7,7]}]}""");
         GSRewardMgr.GetReward(TestItems.Crown, null, family, true);
@@ -34,7 +34,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void OnlyWhatFoundRoomIsTold()
+    public void Only_what_found_room_is_told()
     {
         family.itemMgr.DelSpaceSize(100);
         GSRewardMgr.GetReward(99001, null, family, true);
@@ -42,7 +42,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void ChancesAreOutOfTenThousand()
+    public void Chances_are_out_of_ten_thousand()
     {
         RewardGroup.AddConfigsByJson("""
             {"data":[{"id":900002,"itemID":[900001,900003],"itemPro":[2000,4000],"itemNumMin":[1,1],"itemNumMax":[1,1]}]}

@@ -16,7 +16,7 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
-    public void ARequestThatStillWaitsIsInTheSave()
+    public void A_request_that_still_waits_is_in_the_save()
     {
         world.playerForce!.OnChannelRecived("C2S_ChangePositionName", new C2S_ChangePositionName { index = 0, name = "田头" });
         Assert.True(world.Save(folder));
@@ -24,7 +24,7 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
-    public void SavingByHandDoesNotPutOffTheNextBackgroundSave()
+    public void Saving_by_hand_does_not_put_off_the_next_background_save()
     {
         world.SetWorldStartTime(GSWorld.PeriodsOfYear);
         Assert.True(world.Save(folder));
@@ -34,7 +34,7 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
-    public void AContestThatTheGameNoLongerKnowsIsDropped()
+    public void A_contest_that_the_game_no_longer_knows_is_dropped()
     {
         ActivityTmpl known = ActivityTmpl.Find(1)!;
         world.contestMgr.contestMap.Clear();
@@ -47,7 +47,7 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
-    public void NamesThatNoSaveCanHoldAreRefused()
+    public void Names_that_no_save_can_hold_are_refused()
     {
         var window = new TestWindow(world);
         string name = new('岛', 30_000);
@@ -60,7 +60,7 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
-    public void ACandidateWaitsThroughALoadUntilTheSwitchIsTurnedOn()
+    public void A_candidate_waits_through_a_load_until_the_switch_is_turned_on()
     {
         GSForce family = world.playerForce!;
         family.ChangeRecruitFlair(short.MaxValue);

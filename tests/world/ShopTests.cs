@@ -23,7 +23,7 @@ public sealed class ShopTests : IDisposable
     [InlineData(0, 30, 1199, 0)]        // a stone short
     [InlineData(0, -5, 10000, 0)]
     [InlineData(1, 7, 10000, 0)]
-    public void TheFamilyPaysForWhatItGets(short index, short num, int money, int bought)
+    public void The_family_pays_for_what_it_gets(short index, short num, int money, int bought)
     {
         family.money = money;
 
@@ -37,7 +37,7 @@ public sealed class ShopTests : IDisposable
     [InlineData(3, 3)]
     [InlineData(9, 5)]
     [InlineData(-1, 0)]
-    public void TheShopTakesWhatItLacks(short num, int sold)
+    public void The_shop_takes_what_it_lacks(short num, int sold)
     {
         store.Add(TestItems.Herb, 6);
 
@@ -48,7 +48,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void SpecialGoodsComeEveryThirdTime()
+    public void Special_goods_come_every_third_time()
     {
         StoreInfo.configs.Clear();
         StoreInfo.AddConfigsByJson("""{"data":[{"id":1,"years":-1,"goods1":99001},{"id":2,"years":0,"goods1":99001,"goods2":99001,"mustGoods":99001,"refreshNum":3}]}""");
@@ -66,7 +66,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void MeritsBuyWhatIsOnOfferAndEveryRequestIsAnswered()
+    public void Merits_buy_what_is_on_offer_and_every_request_is_answered()
     {
         TdStoreInfo.AddConfigsByJson("""{"data":[{"id":900001,"itemId":900003,"itemNum":2}]}""");
         var window = new TestWindow(family.world);

@@ -19,7 +19,7 @@ public sealed class SkillTests
         """);
 
     [Fact]
-    public void PracticeIsSharedBetweenTheMajorSkillAndTheOthers()
+    public void Practice_is_shared_between_the_major_skill_and_the_others()
     {
         int gain = RoleState.GetRealm(1)!.skillAddExp;
         actor.attValue[AttrShowType.attr_wuxin] = 80;
@@ -43,7 +43,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void ANewLevelBringsItsGiftsAndTheLastOneEndsThePractice()
+    public void A_new_level_brings_its_gifts_and_the_last_one_ends_the_practice()
     {
         int chance = actor.attMod[AttrShowType.attr_level_prob];
         Assert.True(actor.TryAddSkill(Method));
@@ -63,7 +63,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void WhatTheWindowWasToldStaysAsItWas()
+    public void What_the_window_was_told_stays_as_it_was()
     {
         actor.TryAddSkill(Method);
         SkillData told = Assert.Single(actor.GetSnapData().GetSkills(false), it => it.typeId == Method);
@@ -75,7 +75,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void WhatCannotBeLearntSaysWhy()
+    public void What_cannot_be_learnt_says_why()
     {
         Assert.Equal((1, 7, 9), (actor.CanLearnSkill(1, true), actor.CanLearnSkill(Study, true), actor.CanLearnSkill(990701, true)));
 
@@ -99,7 +99,7 @@ public sealed class SkillTests
     [Theory]
     [InlineData(30, true)]
     [InlineData(31, false)]
-    public void SomeSkillsWaitForTheLastBreath(int life, bool canUse)
+    public void Some_skills_wait_for_the_last_breath(int life, bool canUse)
     {
         var row = new SkillInfo { id = 991001, skillCategory = SkillDefine.ST_Fight, skillType = SkillDefine.ST_Active, hpValueRelease = 30 };
         actor.AddSkill(new GSSkill(row, actor.id));

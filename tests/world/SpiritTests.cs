@@ -26,7 +26,7 @@ public sealed class SpiritTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void TheWindowLearnsThatASpiritDevelopsOnceItIsWorn()
+    public void The_window_learns_that_a_spirit_develops_once_it_is_worn()
     {
         GSItem other = bag.Add(TestItems.Blade);
         other.spriteLv = 1;
@@ -38,7 +38,7 @@ public sealed class SpiritTests : IDisposable
     }
 
     [Fact]
-    public void ASpiritGrowsWhileItIsWornAndItsMaterialsAreThere()
+    public void A_spirit_grows_while_it_is_worn_and_its_materials_are_there()
     {
         int life = actor.GetLife();
         actor.attValue[AttrShowType.attr_sprite_exp] = 60;
@@ -75,7 +75,7 @@ public sealed class SpiritTests : IDisposable
     }
 
     [Fact]
-    public void ABetterFormKeepsTheSpirit()
+    public void A_better_form_keeps_the_spirit()
     {
         int life = actor.GetLife();
         bag.Add(TestItems.Herb, 6);

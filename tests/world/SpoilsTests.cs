@@ -5,7 +5,7 @@ public sealed class SpoilsTests
     private readonly GSForce family = TestItems.CreateFamily();
 
     [Fact]
-    public void TheBeatenGiveThreeTenthsOfWhatTheyHave()
+    public void The_beaten_give_three_tenths_of_what_they_have()
     {
         GSActor beaten = family.world.AddFighter(0);
         beaten.money = 1000;
@@ -22,7 +22,7 @@ public sealed class SpoilsTests
     }
 
     [Fact]
-    public void PlunderedGoodsGoToTheAttackerOrAreLost()
+    public void Plundered_goods_go_to_the_attacker_or_are_lost()
     {
         GSForce other = family.world.forces.Values.First(force => force != family);
         other.itemMgr.Clear();
@@ -44,7 +44,7 @@ public sealed class SpoilsTests
     }
 
     [Fact]
-    public void AMonsterGroupSendsOneOfItsSets()
+    public void A_monster_group_sends_one_of_its_sets()
     {
         MonsterGroup.AddConfigsByJson("""
             {"data":[{"id":99001,"monsterId1":[1101],"pro1":3000,"monsterId2":[1102,1103],"pro2":5000}]}
@@ -59,7 +59,7 @@ public sealed class SpoilsTests
     }
 
     [Fact]
-    public void ARaidIsHeldOffOrCostsTheFamilyItsGoods()
+    public void A_raid_is_held_off_or_costs_the_family_its_goods()
     {
         UnitCreateTmpl.AddConfigsByJson("""
             {"data":[{"id":990001,"mosterName":"怪","state":1,"ownSkill":[990101],"dropId":99001,"eventType":2,"spiritRoot":1}]}

@@ -9,7 +9,7 @@ public sealed class StaffTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void OnlyIdleMembersWhoLiveHereGetAPlace()
+    public void Only_idle_members_who_live_here_get_a_place()
     {
         GSBuild kitchen = island.Put(TestBuilds.Kitchen);
         GSActor member = island.AddWorker();
@@ -33,7 +33,7 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
-    public void TheLastPlaceChangesHandsWhenAllAreTaken()
+    public void The_last_place_changes_hands_when_all_are_taken()
     {
         GSBuild bed = island.Put(TestBuilds.Bed);
         GSActor first = island.AddWorker();
@@ -48,7 +48,7 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
-    public void WhoGoesAwayLeavesPlaceAndPostBehind()
+    public void Who_goes_away_leaves_place_and_post_behind()
     {
         GSBuild mill = island.Put(TestBuilds.Mill);
         GSBuild bed = island.Put(TestBuilds.Bed);
@@ -67,7 +67,7 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
-    public void ThoseWhoAwaitRebirthMayWorkElsewhere()
+    public void Those_who_await_rebirth_may_work_elsewhere()
     {
         Family.money = 20000;
         GSBuild altar = island.Put(24001);
@@ -85,7 +85,7 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
-    public void TheFamilyStaffsByOfficeRealmRootsAndSkill()
+    public void The_family_staffs_by_office_realm_roots_and_skill()
     {
         Array.ForEach(island.actors.ToArray(), it => it.SetState(GSConstants.EAST_Explore));
         GSBuild idle = island.Put(TestBuilds.Kitchen);
@@ -122,7 +122,7 @@ public sealed class StaffTests : IDisposable
     [InlineData(2, 2)]
     [InlineData(3, 1)]
     [InlineData(9, 0)]
-    public void TheStaffIsRenewedEveryYearEveryFiveOrEveryTen(byte setting, int rounds)
+    public void The_staff_is_renewed_every_year_every_five_or_every_ten(byte setting, int rounds)
     {
         GSBuild orchard = island.Put(23001);
         GSActor actor = island.AddWorker();

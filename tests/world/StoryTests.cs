@@ -6,7 +6,7 @@ public sealed class StoryTests
 {
     /// <summary>Two generations of a family that is left to itself: what it is told makes sense and stays fresh.</summary>
     [Fact]
-    public void AFamilyHearsNewStoriesForGenerations()
+    public void A_family_hears_new_stories_for_generations()
     {
         TestWorld.LoadTables();
         GSWorld world = TestWorld.Create();

@@ -28,20 +28,7 @@ static class TestWorld
         }
 
         Roll.Seed(seed);
-        return GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder(difficulty));
-    }
-
-    public static CreateRoleData Founder(byte difficulty = 0)
-    {
-        var founder = new CreateRoleData
-        {
-            surname = "林",
-            shortName = "清月",
-            sex = 2,
-            genealogy = "文明德泽永昌继世传家宝",
-            difficultyLevel = difficulty,
-        };
-        return founder;
+        return GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Make(difficulty));
     }
 
     /// <summary>The player's family, a founder with so many followers.</summary>

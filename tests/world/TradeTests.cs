@@ -22,7 +22,7 @@ public sealed class TradeTests : IDisposable
     public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
-    public void TheMarketSellsAQuotaOfEachGradeAndTellsWhatItBrought()
+    public void The_market_sells_a_quota_of_each_grade_and_tells_what_it_brought()
     {
         GSIsland home = family.islands[0];
         int money = family.money;
@@ -41,7 +41,7 @@ public sealed class TradeTests : IDisposable
     }
 
     [Fact]
-    public void EquipmentWithASpiritStaysUntilThePlayerLetsItGo()
+    public void Equipment_with_a_spirit_stays_until_the_player_lets_it_go()
     {
         ItemTmpl.AddConfigsByJson("""{"data":[{"id":900031,"type":3,"colorLv":2,"state":[0,30],"equipmentParts":1,"salePrice":70}]}""");
         GSIsland home = family.islands[0];

@@ -13,7 +13,7 @@ public sealed class TraitTests
     }
 
     [Fact]
-    public void ANewRootSharesItsStrengthAmongItsAttributes()
+    public void A_new_root_shares_its_strength_among_its_attributes()
     {
         foreach (RoleSpiritRoot row in RoleSpiritRoot.configs.Values)
         {
@@ -25,7 +25,7 @@ public sealed class TraitTests
     }
 
     [Fact]
-    public void ARootGainsAndLosesAttributesButNeverTheLast()
+    public void A_root_gains_and_loses_attributes_but_never_the_last()
     {
         RoleSpiritRoot row = RoleSpiritRoot.configs.Values.First(it => it.spiritRootNum == 2);
         actor.ChangeRootEvent(row.id, 0, 0);
@@ -43,7 +43,7 @@ public sealed class TraitTests
     [Theory]
     [InlineData(5, 5)]
     [InlineData(6, 7)]
-    public void TooManyTalentsMakeRoomForNewOnes(int limit, int expected)
+    public void Too_many_talents_make_room_for_new_ones(int limit, int expected)
     {
         RoleTalent.AddConfigsByJson($$"""{"data":[{{string.Join(',', Enumerable.Range(1, 5).Select(Talent))}}]}""");
         GiveOnly(900005, 900001, 900004, 900002, 900003);
@@ -59,7 +59,7 @@ public sealed class TraitTests
     }
 
     [Fact]
-    public void PureBloodBringsItsTalentsOneByOne()
+    public void Pure_blood_brings_its_talents_one_by_one()
     {
         int blood = RoleTalent.configs.Values.First(it => it.bloodId > 0).bloodId;
         actor.bloods.Clear();
@@ -83,7 +83,7 @@ public sealed class TraitTests
     }
 
     [Fact]
-    public void ChildrenInheritAtMostFiveBloodlines()
+    public void Children_inherit_at_most_five_bloodlines()
     {
         OrderedDictionary<int, int> father = [], mother = [], child = [];
         for (int i = 1; i <= 8; i++)
@@ -101,7 +101,7 @@ public sealed class TraitTests
     }
 
     [Fact]
-    public void NobodyHasACharacterTwice()
+    public void Nobody_has_a_character_twice()
     {
         CharacterTmpl held = actor.characters[0];
         CharacterTmpl other = CharacterTmpl.configs.Values.First(it => !actor.characters.Contains(it));

@@ -34,7 +34,7 @@ public sealed class VariableTests : IDisposable
     [InlineData("n=x")]
     [InlineData("s+=x")]
     [InlineData("new=abc;new+=1")]
-    public void WrongAssignmentsAnswerWithAnError(string text) => Assert.NotNull(vars.SetVars(text));
+    public void Wrong_assignments_answer_with_an_error(string text) => Assert.NotNull(vars.SetVars(text));
 
     [Theory]
     [InlineData("", true)]

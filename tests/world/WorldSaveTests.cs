@@ -1,3 +1,5 @@
+using Cangming.Player;
+
 namespace Cangming.World.Tests;
 
 public sealed class WorldSaveTests : IDisposable
@@ -110,7 +112,7 @@ public sealed class WorldSaveTests : IDisposable
     public void The_slot_tells_of_names_up_to_fourteen_characters(int length, bool isTold)
     {
         TestWorld.LoadTables();
-        CreateRoleData founder = TestWorld.Founder();
+        CreateRoleData founder = Founder.Make();
         founder.shortName = new('月', length - 1);
         Assert.True(GSWorld.Create(SceneTmpl.Find(1)!, 0, founder).Save(folder));
         Assert.Equal(isTold, GSWorld.LoadOnlySummaryData(folder, 0) != null);

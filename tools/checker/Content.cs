@@ -21,7 +21,9 @@ public sealed class Content
         foreach (var table in tables.Values)
         {
             if (files.TryGetValue(table.File, out var json))
+            {
                 new TableReader(this, table, json).Read(isSingleRow: table.RowType == typeof(GAMECFG));
+            }
         }
     }
 
@@ -52,7 +54,10 @@ public sealed class Content
     {
         var table = tables[rowType];
         if (!values.TryGetValue((rowType, column), out var known))
+        {
             values[(rowType, column)] = known = [.. table.Rows.SelectMany(table.Find(column)!.Numbers)];
+        }
+
         return !IsRead(rowType) || known.Contains(number);
     }
 
@@ -69,7 +74,10 @@ public sealed class Content
     {
         // What the game can't read has been told; what follows from it would only hide that.
         if (unreadable.Contains((row, column)))
+        {
             return;
+        }
+
         var place = places[row];
         var (line, value) = place.Find(column) ?? (place.Line, "(left out)");
         Findings.Add(new Finding(place.Table.File, line, place.Table.Label(row), $"{column} {value}", rule));
@@ -82,9 +90,13 @@ public sealed class Content
     public void Report(Asset asset, string rule)
     {
         if (asset.Row != null)
+        {
             Report(asset.Row, asset.Column, rule);
+        }
         else
+        {
             Findings.Add(new Finding("art/README.md", 0, asset.File, "", rule));
+        }
     }
 
     /// <summary>Tells that a table lacks something.</summary>
@@ -96,7 +108,10 @@ public sealed class Content
     private bool IsRead(Type rowType)
     {
         if (!tables[rowType].IsRead)
+        {
             named.Add(rowType);
+        }
+
         return tables[rowType].IsRead;
     }
 

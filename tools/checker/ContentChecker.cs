@@ -66,11 +66,16 @@ public static class ContentChecker
     public static IReadOnlyList<Finding> Check(Content content, PackedContent? packed = null)
     {
         foreach (var check in ruleSets)
+        {
             check(content);
+        }
+
         if (packed != null)
         {
             foreach (var check in packedRuleSets)
+            {
                 check(content, packed);
+            }
         }
         return [.. content.Findings.OrderBy(finding => finding.File, StringComparer.Ordinal).ThenBy(finding => finding.Line)];
     }

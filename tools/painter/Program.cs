@@ -25,5 +25,8 @@ if (works.Count == 0 && names.Count > 0)
 }
 
 if (sheet is not null)
+{
     ContactSheet.Write(sheet, [.. works.OfType<Picture>()]);
+}
+
 return 0;

@@ -26,7 +26,7 @@ partial class ClientCopy
             return;
         }
 
-        foreach (BuildData build in Builds.Values)
+        foreach (var build in Builds.Values)
         {
             if (build.islandId == data.id && !data.builds.Exists(it => it.buildId == build.buildId))
             {

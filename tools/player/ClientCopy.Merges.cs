@@ -47,7 +47,7 @@ partial class ClientCopy
 
     private static void Merge<T>(Dictionary<int, T> held, int id, T news, Action<T, T> update)
     {
-        if (held.TryGetValue(id, out T? known))
+        if (held.TryGetValue(id, out var known))
         {
             update(known, news);
         }

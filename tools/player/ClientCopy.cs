@@ -31,10 +31,10 @@ public sealed partial class ClientCopy : CustomChannel.IReciveHandler
     /// </summary>
     public void Merge()
     {
-        while (received.TryDequeue(out (string Route, DataObject? Record) message))
+        while (received.TryDequeue(out var message))
         {
             Merging?.Invoke(message.Route, message.Record);
-            if (merges.TryGetValue(message.Route, out Action<ClientCopy, DataObject?>? merge))
+            if (merges.TryGetValue(message.Route, out var merge))
             {
                 merge(this, message.Record);
             }

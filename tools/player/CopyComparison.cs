@@ -6,7 +6,7 @@ public static class CopyComparison
     /// <summary>Names the first thing that the window has wrong; null when there is none.</summary>
     public static string? FindDifference(GSForce family, ClientCopy copy)
     {
-        ForceData force = family.GetSnapData();
+        var force = family.GetSnapData();
         string? difference = Find("family", force, copy.Force)
             ?? FindAmongMembers(family, copy)
             ?? family.islands.Select(island => FindOnIsland(island, copy)).FirstOrDefault(it => it != null)
@@ -18,8 +18,8 @@ public static class CopyComparison
     /// <summary>The shop, the quest, and what moves or lies on the sea.</summary>
     private static string? FindElsewhere(GSForce family, ClientCopy copy)
     {
-        GSWorld world = family.world;
-        string? quest = family.curQuest.Values.FirstOrDefault() is not { } current ? null
+        var world = family.world;
+        var quest = family.curQuest.Values.FirstOrDefault() is not { } current ? null
             : copy.Quest?.id != current.id || copy.Quest.num != current.num ? $"The window knows quest {copy.Quest}, and not {current.id} with {current.num}." : null;
         return quest
             ?? (RecordComparison.Find(family.shopItemList, copy.Shop) is { } offer ? $"shop{offer}" : null)
@@ -33,7 +33,7 @@ public static class CopyComparison
     private static string? FindAmongMembers(GSForce family, ClientCopy copy)
     {
         List<GSActor> people = [.. family.actors, .. family.waitRecruitActors];
-        int known = copy.Actors.Values.Count(it => it.forceId == family.id);
+        var known = copy.Actors.Values.Count(it => it.forceId == family.id);
         return known != people.Count
             ? $"The window knows {known} people of {people.Count}."
             : people.Select(actor => Find(actor.name, actor.GetSnapData(), copy.Actors.GetValueOrDefault(actor.id)))

@@ -16,7 +16,7 @@ static class Ground
     /// <summary>The centre for a new building; none on a full island. Fields lie together, all else keeps its distance.</summary>
     public static Spot? FindPlace(IslandData island, IEnumerable<BuildData> builds, BuildingInfo row)
     {
-        IslandGrid grid = grids.GetOrAdd(IslandTmpl.Find(island.tmplId)!.staticRes, Read);
+        var grid = grids.GetOrAdd(IslandTmpl.Find(island.tmplId)!.staticRes, Read);
         (Spot Centre, BuildingInfo Row)[] standing = [.. builds.Select(static it => (((int)it.x, (int)it.y), BuildingInfo.Find(it.typeId)!))];
         HashSet<Cell> taken = [.. standing.SelectMany(static it => CellsOf(it.Centre, it.Row))];
         Spot[] places =
@@ -48,7 +48,7 @@ static class Ground
 
     private static Spot CentreOf(Cell bottom, BuildingInfo row)
     {
-        (int x, int y) = IslandGrid.CentreOf(bottom.Column, bottom.Row);
+        (var x, var y) = IslandGrid.CentreOf(bottom.Column, bottom.Row);
         return (x + IslandGrid.CellWidth / 4 * (row.width - row.height), y + IslandGrid.CellHeight / 4 * (row.width + row.height - 2));
     }
 

@@ -24,7 +24,7 @@ static class RecordComparison
 
     private static string? FindInRecord(DataObject expected, DataObject actual)
     {
-        foreach (PropertyInfo field in FieldsOf(expected.GetType()))
+        foreach (var field in FieldsOf(expected.GetType()))
         {
             if (Find(field.GetValue(expected), field.GetValue(actual)) is { } difference)
             {
@@ -42,7 +42,7 @@ static class RecordComparison
             return $" has {expected.Count} entries and not {actual.Count}";
         }
 
-        for (int i = 0; i < expected.Count; i++)
+        for (var i = 0; i < expected.Count; i++)
         {
             if (Find(expected[i], actual[i]) is { } difference)
             {
@@ -60,7 +60,7 @@ static class RecordComparison
 
     private static PropertyInfo[] FieldsOf(Type type)
     {
-        if (!fieldsOf.TryGetValue(type, out PropertyInfo[]? fields))
+        if (!fieldsOf.TryGetValue(type, out var fields))
         {
             fields = type.GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly);
             fields = type == typeof(ActorData) ? [.. fields.Where(static it => !toldOnce.Contains(it.Name))] : fields;

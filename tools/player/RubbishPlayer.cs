@@ -24,15 +24,15 @@ public sealed class RubbishPlayer(Window window, GSWorld world, RandomSource ran
     public void Play(int times)
     {
         Supply();
-        for (int i = 0; i < times; i++)
+        for (var i = 0; i < times; i++)
         {
-            ForceCommand command = commands[random.Next(commands.Length)];
+            var command = commands[random.Next(commands.Length)];
             if (command.Route is "GS.OccupyIsland" or "GS.KickOutActor" && random.Next(30) > 0)
             {
                 continue;   // Otherwise the family would soon be alone on the sea, or gone.
             }
 
-            DataObject? record = command.RecordType == null || random.Next(100) == 0
+            var record = command.RecordType == null || random.Next(100) == 0
                 ? null
                 : (DataObject)Fill(Activator.CreateInstance(command.RecordType)!);
             LastCommand = $"{command.Route} {record}";
@@ -60,7 +60,7 @@ public sealed class RubbishPlayer(Window window, GSWorld world, RandomSource ran
 
     private object Fill(object record)
     {
-        foreach (PropertyInfo property in record.GetType().GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+        foreach (var property in record.GetType().GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
         {
             switch (property.GetValue(record))
             {
@@ -94,7 +94,7 @@ public sealed class RubbishPlayer(Window window, GSWorld world, RandomSource ran
 
     private int Draw(string name)
     {
-        int[] meant = random.Next(8) == 0 ? nonsense : known.For(name);
+        var meant = random.Next(8) == 0 ? nonsense : known.For(name);
         return meant.Length == 0 ? nonsense[random.Next(nonsense.Length)] : meant[random.Next(meant.Length)];
     }
 }

@@ -14,19 +14,19 @@ partial class ScriptedPlayer
     /// <summary>A small party searches the sea again and again, as far out as its leader may go.</summary>
     private void SendExplorers()
     {
-        ForceData force = copy.Force;
+        var force = copy.Force;
         if (force.exploreEndTime != 0 || Members.Count() < 6)
         {
             return;
         }
 
-        foreach (ActorData explorer in Idle.Where(it => it.id != force.actorLeaderId).OrderByDescending(static it => it.realm)
+        foreach (var explorer in Idle.Where(it => it.id != force.actorLeaderId).OrderByDescending(static it => it.realm)
             .Take(Party - force.exploreActors.Count).ToArray())
         {
             window.Ask(new C2S_ChangeExploreActor { id = explorer.id, index = force.exploreActors.Count });
         }
 
-        int realm = force.exploreActors.Count == 0 ? 0 : copy.Actors.GetValueOrDefault(force.exploreActors[0])?.realm ?? 0;
+        var realm = force.exploreActors.Count == 0 ? 0 : copy.Actors.GetValueOrDefault(force.exploreActors[0])?.realm ?? 0;
         if (ExpeditionTmpl.configs.Values.LastOrDefault(it => it.needState < realm) is { } area)
         {
             window.Ask(new C2S_ChangeExploreId { id = area.id });
@@ -36,7 +36,7 @@ partial class ScriptedPlayer
 
     private void SearchRelics()
     {
-        foreach (EntityData relic in copy.Entities.Values.ToArray())
+        foreach (var relic in copy.Entities.Values.ToArray())
         {
             if (EntityTmpl.Find(relic.tmplId) is not { type: 1 } row || copy.Relics.GetValueOrDefault(relic.id)?.relicExploreActors.Count > 0)
             {
@@ -46,7 +46,7 @@ partial class ScriptedPlayer
             ActorData[] explorers = [.. AtHand.OrderByDescending(Strength).Take(2 * Party)];
             if (explorers.Length > 0 && explorers[0].realm >= HighestGuard(row))
             {
-                foreach (ActorData worker in explorers.Where(static it => it.state != GSConstants.EAST_IDLE))
+                foreach (var worker in explorers.Where(static it => it.state != GSConstants.EAST_IDLE))
                 {
                     window.Ask(new C2S_UnsetActorProduce { actorId = worker.id });
                 }
@@ -61,8 +61,8 @@ partial class ScriptedPlayer
     // Monster groups are numbered by the stage of their realm.
     private static int HighestGuard(EntityTmpl relic)
     {
-        int highest = 0;
-        for (int i = 1; i < relic.triggerBattles.Length; i += 3)
+        var highest = 0;
+        for (var i = 1; i < relic.triggerBattles.Length; i += 3)
         {
             highest = Math.Max(highest, relic.triggerBattles[i] / 10);
         }
@@ -72,7 +72,7 @@ partial class ScriptedPlayer
 
     private void JoinContests()
     {
-        foreach (ContestData contest in copy.Contests.Values.Where(static it => it.joinState != SendsBest).ToArray())
+        foreach (var contest in copy.Contests.Values.Where(static it => it.joinState != SendsBest).ToArray())
         {
             window.Ask(new C2S_ChangeJionContest { id = contest.id, state = SendsBest });
         }
@@ -88,7 +88,7 @@ partial class ScriptedPlayer
         int[] neighbours = [.. copy.Islands.Values.Select(static it => it.hostForce).Where(it => it > 0 && it != family).Distinct()];
         if (neighbours.Length > 0)
         {
-            int year = GSWorld.NowWorldTime / GSWorld.PeriodsOfYear;
+            var year = GSWorld.NowWorldTime / GSWorld.PeriodsOfYear;
             window.Ask(new C2S_ForeignGift { foceId = neighbours[year % neighbours.Length], actorId = envoy.id, money = Money / 10 });
         }
     }

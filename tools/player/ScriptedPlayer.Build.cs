@@ -15,7 +15,7 @@ partial class ScriptedPlayer
 
     private void Build()
     {
-        foreach (IslandData island in OwnIslands.Where(static it => it.actorsCount > 0).ToArray())
+        foreach (var island in OwnIslands.Where(static it => it.actorsCount > 0).ToArray())
         {
             TendSpring(island);
             if (FindWish(island) is { } wish && Spare > 2 * wish.costMoney
@@ -31,7 +31,7 @@ partial class ScriptedPlayer
     private BuildingInfo? FindWish(IslandData island)
     {
         List<int> kinds = [.. BuildsOn(island).Select(static it => it.typeId / 1000)];
-        foreach (int wish in wishes)
+        foreach (var wish in wishes)
         {
             if (!kinds.Remove(wish / 1000))
             {
@@ -53,7 +53,7 @@ partial class ScriptedPlayer
     private void RaiseBuild()
     {
         // What a quest counts stays at its level.
-        foreach (BuildData build in OwnBuilds.Where(it => it.typeId != Quest?.parameter)
+        foreach (var build in OwnBuilds.Where(it => it.typeId != Quest?.parameter)
             .OrderBy(static it => BuildingInfo.Find(it.typeId + 1)?.upgradeMoney ?? int.MaxValue).ToArray())
         {
             if (TryRaise(build, Spare / ShareForLevels))
@@ -83,7 +83,7 @@ partial class ScriptedPlayer
             return;
         }
 
-        bool isRaised = island.reikiCost > island.reikiRecover && TryRaise(spring, Money);
+        var isRaised = island.reikiCost > island.reikiRecover && TryRaise(spring, Money);
         if (!isRaised && island.reiki < 1)
         {
             window.Ask(new C2S_BuildRepair { islandId = island.id, buildId = spring.buildId });

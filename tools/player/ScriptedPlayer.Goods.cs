@@ -5,7 +5,6 @@ partial class ScriptedPlayer
 {
     private const int StockOfMaterial = 40;
     private const int StockOfSeeds = 12;
-    private const int Parts = 10;
     private const int Market = 17;
 
     private readonly HashSet<int> offers = [];
@@ -32,10 +31,10 @@ partial class ScriptedPlayer
 
     private void Trade()
     {
-        foreach (ItemData goods in copy.Force.items.ToArray())
+        foreach (var goods in copy.Force.items.ToArray())
         {
-            ItemTmpl item = ItemTmpl.Find(goods.itemTmplId)!;
-            int surplus = Stock(item.id) - 2 * Wanted(item);
+            var item = ItemTmpl.Find(goods.itemTmplId)!;
+            var surplus = Stock(item.id) - 2 * Wanted(item);
             if (surplus > 0 && surplus >= goods.num && item.type != GSConstants.IT_Gongfu)
             {
                 window.Ask(new C2S_SellItem { itemId = goods.id });
@@ -46,15 +45,15 @@ partial class ScriptedPlayer
             }
         }
 
-        foreach (ShopItemData offer in copy.Shop.ToArray())
+        foreach (var offer in copy.Shop.ToArray())
         {
             if (ItemTmpl.Find(offer.typeId) is not { } item)
             {
                 continue;
             }
 
-            int missing = Math.Min(Wanted(item) - Stock(item.id), offer.buyNum);
-            int affordable = Spare / 4 / Math.Max(item.price, 1);
+            var missing = Math.Min(Wanted(item) - Stock(item.id), offer.buyNum);
+            var affordable = Spare / 4 / Math.Max(item.price, 1);
             if (Math.Min(missing, affordable) is > 0 and int num && item.type != GSConstants.IT_Material)
             {
                 window.Ask(new C2S_BuyShopItem { index = offer.index, typeId = item.id, buyNum = (short)num });
@@ -84,11 +83,11 @@ partial class ScriptedPlayer
     /// <summary>The strongest first, each part once.</summary>
     private void Equip()
     {
-        foreach (ItemData item in copy.Force.items.Where(static it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Equip)
+        foreach (var item in copy.Force.items.Where(static it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Equip)
             .OrderByDescending(static it => it.score).ToArray())
         {
-            ItemTmpl row = ItemTmpl.Find(item.itemTmplId)!;
-            ActorData? wearer = Members.Where(it => it.realm >= row.state[0] && it.realm <= row.state[1]
+            var row = ItemTmpl.Find(item.itemTmplId)!;
+            var wearer = Members.Where(it => it.realm >= row.state[0] && it.realm <= row.state[1]
                     && !it.equips.Exists(worn => worn.pos == row.equipmentParts && worn.score >= item.score))
                 .MaxBy(static it => it.realm);
             if (wearer != null)
@@ -104,13 +103,13 @@ partial class ScriptedPlayer
     /// </summary>
     private void GivePills()
     {
-        foreach (ItemData pill in copy.Force.items.Where(static it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Medicine).ToArray())
+        foreach (var pill in copy.Force.items.Where(static it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Medicine).ToArray())
         {
-            ItemTmpl row = ItemTmpl.Find(pill.itemTmplId)!;
-            IEnumerable<ActorData> fit = Members.Where(it => it.realm >= row.state[0] && it.realm <= row.state[1] && it.type == GSConstants.EAT_Role);
+            var row = ItemTmpl.Find(pill.itemTmplId)!;
+            var fit = Members.Where(it => it.realm >= row.state[0] && it.realm <= row.state[1] && it.type == GSConstants.EAT_Role);
             if (row.autoUesType > 0)
             {
-                foreach (ActorData actor in fit.Where(it => !it.items.Exists(held => held.itemTmplId == row.id))
+                foreach (var actor in fit.Where(it => !it.items.Exists(held => held.itemTmplId == row.id))
                     .OrderByDescending(it => it.id == copy.Force.actorLeaderId).ThenByDescending(static it => it.exp / (float)Math.Max(RoleState.GetRealm(it.realm)?.exp ?? 0, 1)).Take(pill.num).ToArray())
                 {
                     window.Ask(new C2S_ItemAward { itemId = pill.id, actorId = actor.id });

@@ -19,9 +19,9 @@ partial class ScriptedPlayer
             window.Ask(new C2S_ChangeAutoRecruit { auto = false });
         }
 
-        foreach (ActorData candidate in copy.Actors.Values.Where(it => it.forceId == family && it.islandId == 0).ToArray())
+        foreach (var candidate in copy.Actors.Values.Where(it => it.forceId == family && it.islandId == 0).ToArray())
         {
-            bool isFamily = candidate.mother != 0 || candidate.father != 0;
+            var isFamily = candidate.mother != 0 || candidate.father != 0;
             window.Ask(new C2S_RecruitActor { actorId = candidate.id, agree = isFamily || Home is { reiki: > 0 } });
         }
     }
@@ -34,7 +34,7 @@ partial class ScriptedPlayer
         }
 
         ActorData[] best = [.. Members.Where(static it => it.type == GSConstants.EAT_Role).OrderByDescending(it => it.realm).ThenByDescending(it => it.exp)];
-        foreach (ActorData elder in best.Take(Heads).Where(it => it.position != HeadOfOffice))
+        foreach (var elder in best.Take(Heads).Where(it => it.position != HeadOfOffice))
         {
             window.Ask(new C2S_ActorChangePosition { actorId = elder.id, position = HeadOfOffice });
         }
@@ -54,7 +54,7 @@ partial class ScriptedPlayer
         }
 
         ActorData[] single = [.. Members.Where(it => it is { spouse: 0, type: GSConstants.EAT_Role, age: >= Adult }).OrderByDescending(it => it.flair)];
-        foreach (ActorData man in single.Where(it => it.sex == GSConstants.ES_Man))
+        foreach (var man in single.Where(it => it.sex == GSConstants.ES_Man))
         {
             if (Array.Find(single, it => it.sex == GSConstants.ES_Woman && Math.Abs(it.age - man.age) < 20 && !AreKin(man, it)) is { } woman)
             {
@@ -71,15 +71,15 @@ partial class ScriptedPlayer
     /// <summary>Every book goes on offer in the scripture pavilion; the leader reads what the pavilion has no place for.</summary>
     private void Teach()
     {
-        foreach (ItemData book in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId) is { skillId: > 0 }).ToArray())
+        foreach (var book in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId) is { skillId: > 0 }).ToArray())
         {
-            int skill = ItemTmpl.Find(book.itemTmplId)!.skillId;
+            var skill = ItemTmpl.Find(book.itemTmplId)!.skillId;
             if (copy.Force.skillLearnData.Exists(it => it.skills.Contains(skill)))
             {
                 continue;
             }
 
-            int group = copy.Force.skillLearnData.FindIndex(it => it.skills.Count < GSConstants.MaxSkillLearn);
+            var group = copy.Force.skillLearnData.FindIndex(it => it.skills.Count < GSConstants.MaxSkillLearn);
             if (group >= 0)
             {
                 window.Ask(new C2S_AddSkillLearn { group = group, itemId = book.id });
@@ -94,9 +94,9 @@ partial class ScriptedPlayer
     /// <summary>Whose head is full of lesser methods gives one up for a book that the next great break-through asks for.</summary>
     private void MakeRoomForMethods()
     {
-        foreach (ActorData pupil in Members.Where(static it => it is { type: GSConstants.EAT_Role, learnSkillTypeId: 0 }).ToArray())
+        foreach (var pupil in Members.Where(static it => it is { type: GSConstants.EAT_Role, learnSkillTypeId: 0 }).ToArray())
         {
-            int needed = RoleState.configs.Values.Where(it => it.id >= pupil.realm && it.needSkillId > 0).MinBy(static it => it.id)?.needSkillId ?? 0;
+            var needed = RoleState.configs.Values.Where(it => it.id >= pupil.realm && it.needSkillId > 0).MinBy(static it => it.id)?.needSkillId ?? 0;
             SkillInfo[] methods = [.. pupil.skills.Select(static it => SkillInfo.Find(it.typeId)).OfType<SkillInfo>()
                 .Where(static it => it.skillCategory != SkillDefine.ST_Fight)];
             if (Array.Exists(methods, it => it.skillQuality >= needed)

@@ -87,7 +87,7 @@ partial class ScriptedPlayer
 
     private void PursueRecipe(MakingItemInfo recipe)
     {
-        BuildingInfo workshop = BuildingInfo.configs.Values.Where(it => IsInRange(it.id, recipe.id)).MinBy(static it => it.id)!;
+        var workshop = BuildingInfo.configs.Values.Where(it => IsInRange(it.id, recipe.id)).MinBy(static it => it.id)!;
         if (FindBuild(it => IsInRange(it.typeId, recipe.id)) is { } build)
         {
             if (recipe.makingTime == 0)
@@ -118,7 +118,7 @@ partial class ScriptedPlayer
     /// <summary>One building is set to make what the recipe lacks.</summary>
     private void Procure(MakingItemInfo recipe)
     {
-        foreach (int item in recipe.needItem.Where((it, i) => Stock(it) < recipe.needItemNum[i]))
+        foreach (var item in recipe.needItem.Where((it, i) => Stock(it) < recipe.needItemNum[i]))
         {
             if (MakingItemInfo.configs.Values.FirstOrDefault(it => it.itemId == item && it.makingTime > 0) is { } source
                 && FindBuild(it => it.produces.Exists(team => team.produceId == source.id && team.endTime > 0)) == null
@@ -147,7 +147,7 @@ partial class ScriptedPlayer
     {
         if (Members.Where(static it => it.type == GSConstants.EAT_Role).MaxBy(static it => it.equips.Count) is { } wearer)
         {
-            foreach (ItemData item in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Equip } row
+            foreach (var item in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Equip } row
                 && wearer.realm >= row.state[0] && wearer.realm <= row.state[1]).ToArray())
             {
                 window.Ask(new C2S_EquipUp { itemId = item.id, actorId = wearer.id });

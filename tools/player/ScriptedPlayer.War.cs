@@ -9,24 +9,24 @@ partial class ScriptedPlayer
     /// <summary>Takes islands that nobody holds as soon as there are people for them, and plunders weak neighbours.</summary>
     private void GoToWar()
     {
-        int? task = Quest?.type;
-        bool isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland || task == GSQuest.QET_IslandNum;
+        var task = Quest?.type;
+        var isLandWanted = Members.Count() > OwnIslands.Count() * PeopleOfIsland || task == GSQuest.QET_IslandNum;
         ActorData[] army = [.. AtHand.OrderByDescending(Strength).Take(Company)];
         float strength = army.Sum(Strength);
-        IslandData? free = copy.Islands.Values.Where(static it => it.hostForce == 0)
+        var free = copy.Islands.Values.Where(static it => it.hostForce == 0)
             .Where(it => IslandTmpl.Find(it.tmplId) is { } land && strength > land.islandPower * Superiority)
             .MinBy(DistanceFromHome);
-        bool isQuest = task == GSQuest.QET_PlunderIsland;
+        var isQuest = task == GSQuest.QET_PlunderIsland;
         if (free != null && (isLandWanted || isQuest))
         {
             SetOut(free, army, !isQuest);
             return;
         }
 
-        foreach (IslandData island in copy.Islands.Values.Where(it => it.hostForce > 0 && it.hostForce != family).OrderBy(DistanceFromHome).Take(3).ToArray())
+        foreach (var island in copy.Islands.Values.Where(it => it.hostForce > 0 && it.hostForce != family).OrderBy(DistanceFromHome).Take(3).ToArray())
         {
             window.Ask(new C2S_LookIsland { islandId = island.id });
-            int guards = copy.Actors.Values.Where(it => it.islandId == island.id).Sum(Strength);
+            var guards = copy.Actors.Values.Where(it => it.islandId == island.id).Sum(Strength);
             if (guards > 0 && strength > guards * Superiority)
             {
                 SetOut(island, army, isLandWanted);
@@ -38,7 +38,7 @@ partial class ScriptedPlayer
     /// <summary>People go by themselves where the family has land.</summary>
     private void Settle()
     {
-        foreach (IslandData island in OwnIslands.Where(it => !it.isAutoDispatch && it.id != copy.Force.homeCenterIslandId).ToArray())
+        foreach (var island in OwnIslands.Where(it => !it.isAutoDispatch && it.id != copy.Force.homeCenterIslandId).ToArray())
         {
             window.Ask(new C2S_ChangeAutoDispatch { islandId = island.id, auto = true });
         }
@@ -52,7 +52,7 @@ partial class ScriptedPlayer
             return;
         }
 
-        foreach (FightTeamData team in copy.Teams.Values.Where(it => it.attackForce == family && !it.isBack).ToArray())
+        foreach (var team in copy.Teams.Values.Where(it => it.attackForce == family && !it.isBack).ToArray())
         {
             window.Ask(new C2S_CancelExpedition { id = team.id });
         }

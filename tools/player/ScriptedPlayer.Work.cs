@@ -1,5 +1,3 @@
-using vrel.game.build;
-
 namespace Cangming.Player;
 
 /// <summary>What the buildings make, and who works in them.</summary>
@@ -9,7 +7,7 @@ partial class ScriptedPlayer
 
     private void RunWorkshops()
     {
-        foreach (BuildData build in OwnBuilds.ToArray())
+        foreach (var build in OwnBuilds.ToArray())
         {
             if (BuildingInfo.Find(build.typeId) is not { } row)
             {
@@ -31,10 +29,10 @@ partial class ScriptedPlayer
     /// <summary>What earns most in the time, of all that somebody here could make now.</summary>
     private void ChooseRecipe(BuildData build, BuildingInfo row)
     {
-        ProduceTeamData? team = build.produces.FirstOrDefault();
-        ActorData? leader = team == null ? null : copy.Actors.GetValueOrDefault(team.actorId[0]);
+        var team = build.produces.FirstOrDefault();
+        var leader = team == null ? null : copy.Actors.GetValueOrDefault(team.actorId[0]);
         ActorData[] hands = leader != null ? [leader] : [.. Idle.Where(it => it.islandId == build.islandId)];
-        MakingItemInfo? best = RecipesOf(row)
+        var best = RecipesOf(row)
             .Where(static it => it.makingTime > 0)     // a rite is no trade
             .Where(it => CanPay(it) && build.resource >= it.costResource && (row.minPeople < 1 || Array.Exists(hands, who => CanLead(who, it))))
             .MaxBy(Gain);
@@ -46,18 +44,18 @@ partial class ScriptedPlayer
 
     private void Staff(BuildData build)
     {
-        ProduceTeamData? team = build.produces.FirstOrDefault();
+        var team = build.produces.FirstOrDefault();
         MakingItemInfo? recipe = MakingItemInfo.Find(team?.produceId ?? 0);
-        int places = Math.Min(BuildingInfo.Find(build.typeId)?.maxPeople ?? 0, 3);
-        int skill = AttrHelper.BuildTypeToAttrType(build.typeId);
-        for (int place = 0; place < places; place++)
+        var places = Math.Min(BuildingInfo.Find(build.typeId)?.maxPeople ?? 0, 3);
+        var skill = AttrHelper.BuildTypeToAttrType(build.typeId);
+        for (var place = 0; place < places; place++)
         {
             if (copy.Actors.ContainsKey(team?.actorId[place] ?? 0))
             {
                 continue;
             }
 
-            bool isLeader = place == 0 && recipe != null;
+            var isLeader = place == 0 && recipe != null;
             if (Idle.Where(it => it.islandId == build.islandId && (!isLeader || CanLead(it, recipe!)))
                 .MaxBy(it => Attribute(it, skill)) is not { } worker)
             {
@@ -73,7 +71,7 @@ partial class ScriptedPlayer
         double yield = 0;
         if (RewardInfo.Find(recipe.successfulReward) is { } reward)
         {
-            foreach (int groupId in reward.itemReward)
+            foreach (var groupId in reward.itemReward)
             {
                 yield += RewardGroup.Find(groupId) is { itemID: [int itemId, ..] } group
                     ? Worth(itemId) * (group.itemNumMin[0] + group.itemNumMax[0]) / 2.0
@@ -82,7 +80,7 @@ partial class ScriptedPlayer
         }
 
         double cost = recipe.lingShiCost;
-        for (int i = 0; i < recipe.needItem.Length; i++)
+        for (var i = 0; i < recipe.needItem.Length; i++)
         {
             cost += Worth(recipe.needItem[i]) * recipe.needItemNum[i];
         }
@@ -92,7 +90,7 @@ partial class ScriptedPlayer
 
     private bool CanPay(MakingItemInfo recipe)
     {
-        for (int i = 0; i < recipe.needItem.Length; i++)
+        for (var i = 0; i < recipe.needItem.Length; i++)
         {
             if (Stock(recipe.needItem[i]) < recipe.needItemNum[i])
             {

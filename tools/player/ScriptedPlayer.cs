@@ -40,7 +40,7 @@ public sealed partial class ScriptedPlayer(Window window)
             return;
         }
 
-        int time = GSWorld.NowWorldTime;
+        var time = GSWorld.NowWorldTime;
         FollowQuest();
         AnswerCandidates();
         Defend();

@@ -29,7 +29,7 @@ public static class WorldCheck
             yield return $"{island.name} has {island.reiki} reiki and {island.freeMortalsNum} mortals.";
         }
 
-        foreach (GSActor actor in island.actors.Where(it => it.island != island || it.IsDead || it.world.FindActor(it.id) != it))
+        foreach (var actor in island.actors.Where(it => it.island != island || it.IsDead || it.world.FindActor(it.id) != it))
         {
             yield return $"{actor.name} is a ghost on {island.name}.";
         }
@@ -42,12 +42,12 @@ public static class WorldCheck
             yield return $"{force.name} has {force.money} stones and {force.mortalsCount} mortals.";
         }
 
-        foreach (GSIsland island in force.islands.Where(it => it.force != force))
+        foreach (var island in force.islands.Where(it => it.force != force))
         {
             yield return $"{force.name} claims {island.name}.";
         }
 
-        foreach (GSActor actor in force.actors.Concat(force.waitRecruitActors).Where(it => it.force != force || it.IsDead || it.world.FindActor(it.id) != it))
+        foreach (var actor in force.actors.Concat(force.waitRecruitActors).Where(it => it.force != force || it.IsDead || it.world.FindActor(it.id) != it))
         {
             yield return $"{actor.name} is a ghost of {force.name}.";
         }
@@ -66,27 +66,27 @@ public static class WorldCheck
     private static IEnumerable<string> FaultsOfTasks(GSWorld world)
     {
         HashSet<int> tasks = [.. TasksOf(world)];
-        foreach (GSActor actor in world.actors.Where(static it => !it.IsDead))
+        foreach (var actor in world.actors.Where(static it => !it.IsDead))
         {
-            bool hasTask = tasks.Contains(actor.id) || actor.mBehaviour != null;
+            var hasTask = tasks.Contains(actor.id) || actor.mBehaviour != null;
             if (hasTask != (actor.state != GSConstants.EAST_IDLE))
             {
                 yield return $"{actor.name} of force {actor.forceId} is in state {actor.state} {(hasTask ? "with" : "without")} a task.";
             }
         }
 
-        foreach (int id in PostsOf(world).Where(id => id != 0 && world.FindActor(id) is not { IsDead: false }))
+        foreach (var id in PostsOf(world).Where(id => id != 0 && world.FindActor(id) is not { IsDead: false }))
         {
             yield return $"{world.GetActorName(id)} is gone and holds a post.";
         }
 
-        foreach (GSFightTeamData team in world.mapFight.Values.Where(team =>
+        foreach (var team in world.mapFight.Values.Where(team =>
             team.actorList.Exists(id => world.FindActor(id) is { IsDead: false } actor && actor.forceId != team.attackForceId)))
         {
             yield return $"Team {team.id} has a stranger in it.";
         }
 
-        foreach (GSEntity entity in world.entities.Where(static it => it.IsDestoryed && it.IsExploring))
+        foreach (var entity in world.entities.Where(static it => it.IsDestoryed && it.IsExploring))
         {
             yield return $"{entity.tmpl.name} is gone and still explored.";
         }
@@ -110,9 +110,9 @@ public static class WorldCheck
     private static IEnumerable<string> FaultsOfItems(GSWorld world)
     {
         List<GSItem> all = [];
-        foreach (GSItemMgr store in world.forces.Values.Select(static it => it.itemMgr).Concat(world.actors.Select(static it => it.itemMgr)))
+        foreach (var store in world.forces.Values.Select(static it => it.itemMgr).Concat(world.actors.Select(static it => it.itemMgr)))
         {
-            foreach (GSItem item in store.mapBag.Values.Concat(store.mapEquip.Values))
+            foreach (var item in store.mapBag.Values.Concat(store.mapEquip.Values))
             {
                 all.Add(item);
                 if (item.num < 1 || item.playerId != (store.player?.id ?? 0) || item.forceId != (store.force?.id ?? 0))
@@ -122,7 +122,7 @@ public static class WorldCheck
             }
         }
 
-        foreach (string fault in Doubles("item", all.Select(static it => it.id)))
+        foreach (var fault in Doubles("item", all.Select(static it => it.id)))
         {
             yield return fault;
         }

@@ -21,7 +21,7 @@ sealed class Accounts
     {
         if (record is ForceData force && force.CheckMaskFlag(ForceData._FLAG_MONEY))
         {
-            int change = force.money - money;
+            var change = force.money - money;
             money = force.money;
             if (window.Asked is { } request)
             {
@@ -41,7 +41,7 @@ sealed class Accounts
 
     private void Book(string kind, int change)
     {
-        (long earned, long spent) = books.GetValueOrDefault(kind);
+        (var earned, var spent) = books.GetValueOrDefault(kind);
         books[kind] = (earned + Math.Max(change, 0), spent + Math.Max(-change, 0));
     }
 

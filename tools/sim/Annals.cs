@@ -79,7 +79,7 @@ sealed partial class Annals
     private void Count(int eventId)
     {
         events++;
-        repeats += lastHeard.TryGetValue(eventId, out int time) && GSWorld.NowWorldTime - time <= Memory ? 1 : 0;
+        repeats += lastHeard.TryGetValue(eventId, out var time) && GSWorld.NowWorldTime - time <= Memory ? 1 : 0;
         lastHeard[eventId] = GSWorld.NowWorldTime;
     }
 
@@ -87,7 +87,7 @@ sealed partial class Annals
     {
         if (known.Add(actor.id))
         {
-            bool isChild = actor is { mother: > 0, age: 0 };
+            var isChild = actor is { mother: > 0, age: 0 };
             births += isChild ? 1 : 0;
             arrivals += isChild ? 0 : 1;
         }
@@ -100,8 +100,8 @@ sealed partial class Annals
     private void ReadMail(FightMailData mail)
     {
         wonContests += mail.content?.Contains("第1名") == true ? 1 : 0;
-        string kind = KindOfFight.Match(mail.title ?? "") is { Success: true } match ? match.Value : "其他";
-        (int count, int won) = fights.GetValueOrDefault(kind);
+        var kind = KindOfFight.Match(mail.title ?? "") is { Success: true } match ? match.Value : "其他";
+        (var count, var won) = fights.GetValueOrDefault(kind);
         fights[kind] = (count + 1, won + (mail.win ? 1 : 0));
     }
 

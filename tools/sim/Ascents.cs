@@ -13,10 +13,10 @@ sealed class Ascents
     {
         FewestPeople = Math.Min(FewestPeople, world.actors.Count);
         MostPeople = Math.Max(MostPeople, world.actors.Count);
-        foreach (GSActor actor in world.actors)
+        foreach (var actor in world.actors)
         {
-            int stage = Stage.Of(actor.realm);
-            for (int i = stages.GetValueOrDefault(actor.id, stage) + 1; i <= stage; i++)
+            var stage = Stage.Of(actor.realm);
+            for (var i = stages.GetValueOrDefault(actor.id, stage) + 1; i <= stage; i++)
             {
                 reached[i] = (reached[i].Count + 1, reached[i].Count == 0 ? world.nowWorldTimeYear : reached[i].FirstYear);
             }

@@ -14,7 +14,7 @@ sealed partial class Chronicle(string path) : IDisposable
 
     private void Write(GSWorld world, DataObject? dataObject)
     {
-        (int eventId, string? text) = dataObject switch
+        (var eventId, var text) = dataObject switch
         {
             ActorEventData it => (it.eventId, it.overrideDesc),
             ForceEventData it => (it.eventId, it.overrideDesc),
@@ -25,7 +25,7 @@ sealed partial class Chronicle(string path) : IDisposable
         };
         if (text != null)
         {
-            int month = world.nowWorldTime % GSWorld.PeriodsOfYear / 3 + 1;
+            var month = world.nowWorldTime % GSWorld.PeriodsOfYear / 3 + 1;
             file.WriteLine($"{world.showWorldTimeYear}.{month:D2}\t{eventId}\t{Markup.Replace(text, "")}");
         }
     }

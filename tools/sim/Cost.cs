@@ -10,7 +10,7 @@ sealed class Cost
     public string Line()
     {
         periods.Sort();
-        string line = $"cost median {At(0.5):F2} ms, 99th {At(0.99):F2} ms, most {periods[^1]:F1} ms a period, "
+        var line = $"cost median {At(0.5):F2} ms, 99th {At(0.99):F2} ms, most {periods[^1]:F1} ms a period, "
             + $"{GC.GetTotalMemory(forceFullCollection: true) / 1_000_000} MB";
         periods.Clear();
         return line;

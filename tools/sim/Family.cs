@@ -32,7 +32,7 @@ sealed class Family
     public string? Play()
     {
         Window.Copy.Merge();
-        string? fault = isChecked ? FindFault() : null;
+        var fault = isChecked ? FindFault() : null;
         play?.Invoke();
         return fault;
     }

@@ -14,7 +14,7 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
     public static Options Parse(string[] args)
     {
         var given = new Dictionary<string, string>();
-        for (int i = 0; i < args.Length; i += 2)
+        for (var i = 0; i < args.Length; i += 2)
         {
             if (!args[i].StartsWith("--") || i + 1 == args.Length)
             {
@@ -24,7 +24,7 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
             given[args[i][2..]] = args[i + 1];
         }
 
-        string Take(string name, string otherwise) => given.Remove(name, out string? value) ? value : otherwise;
+        string Take(string name, string otherwise) => given.Remove(name, out var value) ? value : otherwise;
 
         var options = new Options(
             int.Parse(Take("years", "300"), CultureInfo.InvariantCulture),

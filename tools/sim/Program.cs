@@ -14,7 +14,7 @@ catch (FormatException e)
     return 2;
 }
 
-int errors = 0;
+var errors = 0;
 Logger.SetErrorHandler(text =>
 {
     errors++;
@@ -24,17 +24,17 @@ Logger.SetErrorHandler(text =>
 GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
-using Chronicle? chronicle = options.Chronicle is { } path ? new Chronicle(path) : null;
-using Reloads? reloads = options.Check ? new Reloads(options.Seed) : null;
+using var chronicle = options.Chronicle is { } path ? new Chronicle(path) : null;
+using var reloads = options.Check ? new Reloads(options.Seed) : null;
 var story = new Story(world);
 var cost = new Cost();
-Family family = Join();
+var family = Join();
 
-for (int year = 1; year <= options.Years; year++)
+for (var year = 1; year <= options.Years; year++)
 {
-    for (int period = 0; period < GSWorld.PeriodsOfYear; period++)
+    for (var period = 0; period < GSWorld.PeriodsOfYear; period++)
     {
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         world.PassPeriodWithEvents();
         cost.Add(Stopwatch.GetElapsedTime(start));
         if ((family.Play() ?? Reload()) is { } fault)
@@ -84,7 +84,7 @@ string? Reload()
         return null;
     }
 
-    string? fault = reloads.Reload(ref world);
+    var fault = reloads.Reload(ref world);
     family = Join();
     return fault;
 }

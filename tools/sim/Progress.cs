@@ -15,8 +15,8 @@ sealed class Progress
     /// <summary>Once a year.</summary>
     public void Look(GSWorld world)
     {
-        GSForce family = world.playerForce!;
-        int year = world.nowWorldTimeYear;
+        var family = world.playerForce!;
+        var year = world.nowWorldTimeYear;
         quests.AddRange(family.completeQuest.Skip(quests.Count).Select(id => $"{QuestTmpl.Find(id)?.name} {year}").ToArray());
         if (year <= FirstYears)
         {
@@ -25,7 +25,7 @@ sealed class Progress
 
         if (milestones.Contains(year) && family.GetHomeCenterIsland() is { } home)
         {
-            int merits = family.islands.Sum(static it => it.freeMortalsNum) / GAMECFG.Instance.mortalMeritsConvert[world.difficulty];
+            var merits = family.islands.Sum(static it => it.freeMortalsNum) / GAMECFG.Instance.mortalMeritsConvert[world.difficulty];
             standings.Add($"by year {year}: {family.money} stones{(year == FirstYears ? $" (fewest {fewestStones})" : "")}, "
                 + $"{family.actors.Count} people, {family.islands.Count} islands, {merits} merits, "
                 + $"reiki {home.reiki}/{home.reikiMax} +{home.reikiRecover} -{home.reikiCost}; {Stocks(family)}");

@@ -30,7 +30,7 @@ sealed class Reloads(long seed) : IDisposable
             return $"Could not save: {string.Join('\n', world.ErrorInfoQue)}";
         }
 
-        GSWorld saved = world;
+        var saved = world;
         world = GSWorld.Load(folder, saved.recordIndex)!;
         world.defaultSaveRecordDirPath = null;  // saves in the background would keep a seeded run from repeating
         Count++;

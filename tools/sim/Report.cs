@@ -7,9 +7,9 @@ static partial class Report
 {
     public static string Line(GSWorld world)
     {
-        GSForce player = world.playerForce!;
-        int good = world.forces.Values.Count(static it => it is { isDead: false, isPlayerForce: false, tmpl.IsEvil: false });
-        int evil = world.forces.Values.Count(static it => it is { isDead: false, tmpl.IsEvil: true });
+        var player = world.playerForce!;
+        var good = world.forces.Values.Count(static it => it is { isDead: false, isPlayerForce: false, tmpl.IsEvil: false });
+        var evil = world.forces.Values.Count(static it => it is { isDead: false, tmpl.IsEvil: true });
         return $"year {world.nowWorldTimeYear}: {world.actors.Count} people ({Stage.Count(world.actors)}), "
             + $"forces {good} good {evil} evil, family {player.actors.Count} people {player.islands.Count} islands "
             + $"{player.money} stones{(player.isDead ? ", ended" : "")}";
@@ -17,7 +17,7 @@ static partial class Report
 
     public static string Summary(GSWorld world)
     {
-        GSForce player = world.playerForce!;
+        var player = world.playerForce!;
         return $"{player.name}, year {world.nowWorldTimeYear}: {Stage.Count(player.actors)}; "
             + $"islands {world.islands.Values.Count(static it => it.force != null)} of {world.islands.Count} held\n"
             + $"buildings: {Buildings(player)}\n"
@@ -28,7 +28,7 @@ static partial class Report
     private static string Buildings(GSForce family)
     {
         List<GSBuild> builds = [.. family.islands.SelectMany(static it => it.buildMgr.buildMap.Values).Where(static it => it.active)];
-        int atWork = builds.Count(static it => it.produceMap.Values.Any(it.IsProducing));
+        var atWork = builds.Count(static it => it.produceMap.Values.Any(it.IsProducing));
         return $"{builds.Count}, {atWork} at work; " + Tally(builds.Select(static it => BuildingInfo.Find(it.typeId)?.teamName ?? ""));
     }
 

@@ -12,9 +12,9 @@ sealed class Wars(GSWorld start)
 
     public void Look(GSWorld world)
     {
-        foreach (GSIsland island in world.islands.Values)
+        foreach (var island in world.islands.Values)
         {
-            int before = hosts[island.id];
+            var before = hosts[island.id];
             if (before == island.forceId)
             {
                 continue;

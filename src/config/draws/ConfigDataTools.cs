@@ -8,7 +8,7 @@ public static class ConfigDataTools
     /// <summary>A given name; for neither sex one of either.</summary>
     public static string RandomShortName(RandomSource random, int sex)
     {
-        bool woman = sex == GSConstants.ES_Woman || (sex != GSConstants.ES_Man && random.Next(100) < 50);
+        var woman = sex == GSConstants.ES_Woman || (sex != GSConstants.ES_Man && random.Next(100) < 50);
         return (woman ? FemaleName.Draw(random)?.name : MaleName.Draw(random)?.name) ?? "";
     }
 
@@ -24,9 +24,9 @@ public static class ConfigDataTools
 
     public static void RandomReorderList<T>(RandomSource random, List<T> list)
     {
-        for (int i = list.Count - 1; i > 0; i--)
+        for (var i = list.Count - 1; i > 0; i--)
         {
-            int j = random.Next(i + 1);
+            var j = random.Next(i + 1);
             (list[i], list[j]) = (list[j], list[i]);
         }
     }
@@ -34,12 +34,14 @@ public static class ConfigDataTools
     /// <summary>Which of several chances out of 10000 hits, by one draw for all; −1 for none.</summary>
     public static int SelectByChance(RandomSource random, params ReadOnlySpan<int> chances)
     {
-        int rest = random.Next(10000);
-        for (int i = 0; i < chances.Length; i++)
+        var rest = random.Next(10000);
+        for (var i = 0; i < chances.Length; i++)
         {
             rest -= chances[i];
             if (rest < 0)
+            {
                 return i;
+            }
         }
         return -1;
     }

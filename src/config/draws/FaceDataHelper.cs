@@ -9,10 +9,12 @@ public static class FaceDataHelper
     public static long RandomFaceValue(int faceScore, int sex)
     {
         long face = 0;
-        for (int part = 0; part < kPartNum; part++)
+        for (var part = 0; part < kPartNum; part++)
         {
             if (RandomFacePartData(part, faceScore, sex) is { resId: >= 0 and <= 255 } picture)
+            {
                 face |= (long)picture.resId << (8 * part);
+            }
         }
         return face;
     }
@@ -21,7 +23,7 @@ public static class FaceDataHelper
     {
         var pictures = new List<HeaderImage>();
         SelectFacePartData(part, pictures, faceScore, sex);
-        int rest = Roll.Next(pictures.Sum(picture => picture.weight));
+        var rest = Roll.Next(pictures.Sum(picture => picture.weight));
         return pictures.Find(picture => (rest -= picture.weight) < 0) ?? pictures.LastOrDefault();
     }
 

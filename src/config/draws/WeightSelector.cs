@@ -23,13 +23,18 @@ public class WeightSelector<T>
     public T? Select(RandomSource random)
     {
         if (weights.Count == 0)
+        {
             return default;
-        int rest = random.Next(totalWeight);
+        }
+
+        var rest = random.Next(totalWeight);
         foreach (var (k, w) in weights)
         {
             rest -= w;
             if (rest < 0)
+            {
                 return k;
+            }
         }
         return weights[random.Next(weights.Count)].k;
     }
@@ -44,7 +49,10 @@ public sealed class WeightSelector : WeightSelector<int>
     {
         var selector = new WeightSelector<T>();
         foreach (var thing in things)
+        {
             selector.AddWeight(thing, weight(thing));
+        }
+
         return selector;
     }
 

@@ -12,9 +12,14 @@ public sealed class Derived<T>(Func<T> build) where T : class
         get
         {
             if (value is { } known)
+            {
                 return known;
+            }
+
             lock (building)
+            {
                 return value ??= build();
+            }
         }
     }
 
@@ -22,7 +27,9 @@ public sealed class Derived<T>(Func<T> build) where T : class
     public void Renew()
     {
         lock (building)
+        {
             value = build();
+        }
     }
 
     /// <summary>The next use works it out again.</summary>

@@ -9,7 +9,10 @@ public sealed class FolderFileProvider : JsonFileProvider
     {
         // Missing files are no error, so a wrong folder would make a game without content.
         if (!Directory.Exists(root))
+        {
             throw new DirectoryNotFoundException($"The content folder {Path.GetFullPath(root)} does not exist.");
+        }
+
         folders = [root, Path.Combine(root, "tables"), Path.Combine(root, "texts")];
     }
 

@@ -28,7 +28,7 @@ ref struct RecordReader(string text)
         Expect(ref json, JsonTokenType.StartObject);
         while (json.Read() && json.TokenType == JsonTokenType.PropertyName)
         {
-            bool isData = json.ValueTextEquals("data");
+            var isData = json.ValueTextEquals("data");
             json.Read();
             if (!isData)
             {
@@ -66,9 +66,13 @@ ref struct RecordReader(string text)
             column = json.GetString()!;
             json.Read();
             if (columns.TryGetValue(column, out var field))
+            {
                 field.SetValue(record, ReadValue(field.FieldType));
+            }
             else
+            {
                 json.Skip();
+            }
         }
         column = "";
     }
@@ -89,7 +93,10 @@ ref struct RecordReader(string text)
         Expect(ref json, JsonTokenType.StartArray);
         var entries = new List<T>();
         while (json.Read() && json.TokenType != JsonTokenType.EndArray)
+        {
             entries.Add(read(ref json));
+        }
+
         return [.. entries];
     }
 
@@ -102,6 +109,8 @@ ref struct RecordReader(string text)
     private static void Expect(ref Utf8JsonReader json, JsonTokenType type)
     {
         if (json.TokenType != type)
+        {
             throw new JsonException($"{json.TokenType} stands where {type} should.");
+        }
     }
 }

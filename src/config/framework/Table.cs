@@ -18,7 +18,10 @@ public abstract class Table<TRow> where TRow : Table<TRow>, IRows<TRow>, new()
     public static void AddConfigsByJson(string? json)
     {
         foreach (var row in TableReader.Read<TRow>(typeof(TRow).Name, json))
+        {
             TRow.Add(row);
+        }
+
         Changed?.Invoke();
     }
 
@@ -26,7 +29,9 @@ public abstract class Table<TRow> where TRow : Table<TRow>, IRows<TRow>, new()
     public static void FindAll(Predicate<TRow>? predicate, List<TRow> result)
     {
         if (predicate != null)
+        {
             result.AddRange(TRow.Rows.Where(row => predicate(row)));
+        }
     }
 
     /// <summary>Something worked out from the rows on first use, and again after they changed. Keep it in a static field.</summary>
@@ -42,6 +47,8 @@ public abstract class Table<TRow> where TRow : Table<TRow>, IRows<TRow>, new()
         TRow.Clear();
         Changed?.Invoke();
         foreach (var file in CONFIG_FILES)
+        {
             AddConfigsByJson(read(file));
+        }
     }
 }

@@ -26,14 +26,14 @@ public static partial class BufferExtension
 
         // Most texts are names: room for their longest form is cheaper than counting their bytes first.
         Span<byte> space = bw.WriteSpace(CountSize + value.Length * MaxBytesPerChar);
-        int count = CodingHelper.utf8NoBom.GetBytes(value, space[CountSize..]);
+        var count = CodingHelper.utf8NoBom.GetBytes(value, space[CountSize..]);
         BinaryPrimitives.WriteUInt16LittleEndian(space, (ushort)count);
         bw.Position -= space.Length - CountSize - count;
     }
 
     public static string? ReadUTF8(this IReadableBuffer br)
     {
-        int count = br.ReadInt16();
+        var count = br.ReadInt16();
         return count == 0 ? null : CodingHelper.utf8NoBom.GetString(br.ReadBytes(count));
     }
 
@@ -43,7 +43,7 @@ public static partial class BufferExtension
         bw.WriteInt16(list?.Count ?? 0);
         if (list is not null)
         {
-            foreach (string value in list)
+            foreach (var value in list)
             {
                 bw.WriteUTF8(value);
             }
@@ -53,7 +53,7 @@ public static partial class BufferExtension
     /// <summary>Refills the list; an empty one leaves it as it was and gives false. Empty texts arrive as null.</summary>
     public static bool ReadUTF8List(this IReadableBuffer br, List<string> list)
     {
-        int count = br.ReadInt16();
+        var count = br.ReadInt16();
         if (count == 0)
         {
             return false;
@@ -61,7 +61,7 @@ public static partial class BufferExtension
 
         // Nothing is reserved for the count, which may be false: the list grows with what is really there.
         list.Clear();
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             list.Add(br.ReadUTF8());
         }

@@ -68,13 +68,13 @@ public static partial class BufferExtension
 
     private static bool ReadCounted<T>(this IReadableBuffer br, List<T> list) where T : unmanaged
     {
-        int count = br.ReadInt16();
+        var count = br.ReadInt16();
         if (count == 0)
         {
             return false;
         }
 
-        ReadOnlySpan<byte> bytes = br.ReadElements<T>(count);
+        var bytes = br.ReadElements<T>(count);
         CollectionsMarshal.SetCount(list, count);
         Fill(CollectionsMarshal.AsSpan(list), bytes);
         return true;
@@ -82,13 +82,13 @@ public static partial class BufferExtension
 
     private static T[]? ReadCounted<T>(this IReadableBuffer br) where T : unmanaged
     {
-        int count = br.ReadInt16();
+        var count = br.ReadInt16();
         if (count == 0)
         {
             return null;
         }
 
-        ReadOnlySpan<byte> bytes = br.ReadElements<T>(count);
+        var bytes = br.ReadElements<T>(count);
         var array = new T[count];
         Fill(array, bytes);
         return array;
@@ -100,17 +100,17 @@ public static partial class BufferExtension
     /// <summary>The bytes of the next elements: whoever makes room for them does so only once they are known to be there.</summary>
     private static ReadOnlySpan<byte> ReadElements<T>(this IReadableBuffer br, int count) where T : unmanaged
     {
-        int size = count * Unsafe.SizeOf<T>();
+        var size = count * Unsafe.SizeOf<T>();
         return size <= br.GetReadableBuff().Count ? br.ReadBytes(size) : throw new IndexOutOfRangeException();
     }
 
     private static void Fill<T>(Span<T> values, ReadOnlySpan<byte> bytes) where T : unmanaged
     {
-        Span<byte> target = MemoryMarshal.AsBytes(values);
+        var target = MemoryMarshal.AsBytes(values);
         bytes.CopyTo(target);
         if (typeof(T) == typeof(bool))
         {
-            foreach (ref byte value in target)
+            foreach (ref var value in target)
             {
                 value = value == 0 ? (byte)0 : (byte)1;
             }

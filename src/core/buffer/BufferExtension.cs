@@ -53,7 +53,7 @@ public static partial class BufferExtension
     public static ulong ReadUnsignedVarint(this IReadableBuffer br)
     {
         ulong value = 0;
-        int shift = 0;
+        var shift = 0;
         byte next;
         do
         {

@@ -62,13 +62,13 @@ public sealed partial class ByteBuffer
         }
 
         Seek(readLimitPosition);
-        readLimitPosition = limitStack.TryPop(out int enclosing) ? enclosing : 0;
+        readLimitPosition = limitStack.TryPop(out var enclosing) ? enclosing : 0;
     }
 
     /// <summary>Moves past the next bytes and returns where they start.</summary>
     private int Take(int count)
     {
-        int start = r_pos;
+        var start = r_pos;
         if (start > w_pos - count)
         {
             throw new IndexOutOfRangeException();

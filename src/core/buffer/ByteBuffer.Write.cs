@@ -26,7 +26,7 @@ public sealed partial class ByteBuffer
 
     public void WriteByte(byte value)
     {
-        int start = Reserve(1);
+        var start = Reserve(1);
         data[start] = value;
     }
 
@@ -38,19 +38,19 @@ public sealed partial class ByteBuffer
             throw new Exception(FormattableString.Invariant($"Out of int16 Value:{value}"));
         }
 
-        int start = Reserve(2);
+        var start = Reserve(2);
         BinaryPrimitives.WriteInt16LittleEndian(data.AsSpan(start), unchecked((short)value));
     }
 
     public void WriteInt32(int value)
     {
-        int start = Reserve(4);
+        var start = Reserve(4);
         BinaryPrimitives.WriteInt32LittleEndian(data.AsSpan(start), value);
     }
 
     public void WriteInt64(long value)
     {
-        int start = Reserve(8);
+        var start = Reserve(8);
         BinaryPrimitives.WriteInt64LittleEndian(data.AsSpan(start), value);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class ByteBuffer
             throw new ArgumentOutOfRangeException();
         }
 
-        int start = Reserve(count);
+        var start = Reserve(count);
         Buffer.BlockCopy(bytes, offset, data, start, count);
     }
 
@@ -75,7 +75,7 @@ public sealed partial class ByteBuffer
             return default;
         }
 
-        int start = Reserve(count);
+        var start = Reserve(count);
         return new ArraySegment<byte>(data, start, count);
     }
 
@@ -96,8 +96,8 @@ public sealed partial class ByteBuffer
     /// <summary>Moves the write position past the next bytes and returns where they start.</summary>
     private int Reserve(int count)
     {
-        int start = w_pos;
-        int end = start + count;
+        var start = w_pos;
+        var end = start + count;
         if (!writable || (uint)end > (uint)data.Length)
         {
             EnsureCapacity(end);
@@ -120,8 +120,8 @@ public sealed partial class ByteBuffer
             Logger.Warn(GrowthMessage, minCapacity, Utils.GetCurrentStackTrace());
         }
 
-        long stepped = (long)data.Length + Math.Max(data.Length / 2, maxGrowSize);
-        int capacity = stepped > Array.MaxLength ? minCapacity : Math.Max(minCapacity, (int)stepped);
+        var stepped = (long)data.Length + Math.Max(data.Length / 2, maxGrowSize);
+        var capacity = stepped > Array.MaxLength ? minCapacity : Math.Max(minCapacity, (int)stepped);
         var grown = new byte[capacity];
         Buffer.BlockCopy(data, 0, grown, 0, w_pos);
         data = grown;

@@ -79,8 +79,8 @@ public sealed class Packet
 
     public string ToFormatString(string nlIndent)
     {
-        CultureInfo culture = CultureInfo.InvariantCulture;
-        StringBuilder text = StringBuilderCache.Acquire(64);
+        var culture = CultureInfo.InvariantCulture;
+        var text = StringBuilderCache.Acquire(64);
         text.Append(culture, $"Packet:Type={msgType},Route={msgRoutePath ?? msgRouteCode.ToString(culture)}");
         if (msgType is MessageType.REQUEST or MessageType.RESPONSE)
         {

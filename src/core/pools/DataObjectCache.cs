@@ -19,7 +19,7 @@ public sealed class DataObjectCache<T> where T : class, DataObject, new()
 
     public static T Get()
     {
-        T? record = _instance?.pool.Allocate();
+        var record = _instance?.pool.Allocate();
         if (record is null)
         {
             return new T();

@@ -7,7 +7,7 @@ public static class ListCache<T>
 
     public static _List Get()
     {
-        _List list = pool.Allocate() ?? [];
+        var list = pool.Allocate() ?? [];
         list.Clear();
         return list;
     }

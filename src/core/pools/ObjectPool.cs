@@ -25,7 +25,7 @@ public sealed class ObjectPool<T> where T : class
 
     public T Get()
     {
-        if (_objects.TryDequeue(out T? item))
+        if (_objects.TryDequeue(out var item))
         {
             _objectOnGet?.Invoke(item);
             return item;

@@ -23,7 +23,7 @@ public sealed class SizedObjectPool<T> where T : class
     /// <summary>A pooled object, or a new one; null when the pool is empty and has no factory.</summary>
     public T? Allocate()
     {
-        T? item = _firstItem;
+        var item = _firstItem;
         return item is not null && Interlocked.CompareExchange(ref _firstItem, null, item) == item
             ? item
             : AllocateSlow();
@@ -44,9 +44,9 @@ public sealed class SizedObjectPool<T> where T : class
 
     private T? AllocateSlow()
     {
-        foreach (ref Element element in _items.AsSpan())
+        foreach (ref var element in _items.AsSpan())
         {
-            T? item = element.Value;
+            var item = element.Value;
             if (item is not null && Interlocked.CompareExchange(ref element.Value, null, item) == item)
             {
                 return item;
@@ -58,7 +58,7 @@ public sealed class SizedObjectPool<T> where T : class
 
     private bool FreeSlow(T obj)
     {
-        foreach (ref Element element in _items.AsSpan())
+        foreach (ref var element in _items.AsSpan())
         {
             if (element.Value is null)
             {

@@ -12,7 +12,7 @@ public static class StringBuilderCache
 
     public static StringBuilder Acquire(int capacity)
     {
-        StringBuilder builder = sbPool.Get();
+        var builder = sbPool.Get();
         builder.EnsureCapacity(capacity);
         return builder;
     }
@@ -31,7 +31,7 @@ public static class StringBuilderCache
 
     public static string GetAndRelease(StringBuilder builder)
     {
-        string text = builder.ToString();
+        var text = builder.ToString();
         Release(builder);
         return text;
     }

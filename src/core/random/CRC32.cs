@@ -14,8 +14,8 @@ public static class CRC32
     /// <summary>0 for null.</summary>
     public static uint GetCRC32(byte[]? bytes)
     {
-        uint crc = uint.MaxValue;
-        foreach (byte value in bytes ?? [])
+        var crc = uint.MaxValue;
+        foreach (var value in bytes ?? [])
         {
             crc = crcTable[(crc ^ value) & 0xFF] ^ (crc >> 8);
         }
@@ -29,7 +29,7 @@ public static class CRC32
 
     public static int GetCRC32C(string text)
     {
-        Span<byte> bytes = text.Length <= ShortText
+        var bytes = text.Length <= ShortText
             ? stackalloc byte[ShortText * 3]
             : new byte[CodingHelper.GetByteCountUTF8(text)];
         return unchecked((int)Hash(bytes[..CodingHelper.utf8NoBom.GetBytes(text, bytes)]));
@@ -41,7 +41,7 @@ public static class CRC32
     private static uint Hash(ReadOnlySpan<byte> bytes)
     {
         uint packed = 0;
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             packed = packed << 8 | (i < bytes.Length ? bytes[i] : 0u);
         }
@@ -51,8 +51,8 @@ public static class CRC32
             return packed;
         }
 
-        uint hash = ~packed;
-        foreach (byte value in bytes[4..])
+        var hash = ~packed;
+        foreach (var value in bytes[4..])
         {
             hash = (hash << 8 | value) ^ crcTable[hash >> 24];
         }
@@ -65,8 +65,8 @@ public static class CRC32
         var table = new uint[256];
         for (uint i = 0; i < table.Length; i++)
         {
-            uint remainder = i << 24;
-            for (int bit = 0; bit < 8; bit++)
+            var remainder = i << 24;
+            for (var bit = 0; bit < 8; bit++)
             {
                 remainder = remainder << 1 ^ (remainder >> 31) * 0x04C11DB7;
             }

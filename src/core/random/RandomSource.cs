@@ -40,7 +40,7 @@ public sealed class RandomSource(long seed)
         unchecked
         {
             State += (long)0x9E3779B97F4A7C15;
-            ulong bits = (ulong)State;
+            var bits = (ulong)State;
             bits = (bits ^ (bits >> 30)) * 0xBF58476D1CE4E5B9;
             bits = (bits ^ (bits >> 27)) * 0x94D049BB133111EB;
             return bits ^ (bits >> 31);

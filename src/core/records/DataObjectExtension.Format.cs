@@ -7,7 +7,7 @@ public static partial class DataObjectExtension
     /// <summary>Text for the log, one record after the other.</summary>
     public static string ToFormatString<T>(this List<T>? list, string newLineIndent) where T : DataObject?
     {
-        StringBuilder text = StringBuilderCache.Acquire(64);
+        var text = StringBuilderCache.Acquire(64);
         text.Append('{');
         if (list is null)
         {
@@ -15,8 +15,8 @@ public static partial class DataObjectExtension
         }
         else
         {
-            string indent = newLineIndent + "\t";
-            for (int i = 0; i < list.Count; i++)
+            var indent = newLineIndent + "\t";
+            for (var i = 0; i < list.Count; i++)
             {
                 text.Append(i == 0 ? "\r\n" : ",\r\n").Append(indent).Append(list[i]?.ToFormatString(indent) ?? "null");
             }

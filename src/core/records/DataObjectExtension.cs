@@ -17,10 +17,10 @@ public static partial class DataObjectExtension
             return;
         }
 
-        int start = bw.Position;
+        var start = bw.Position;
         bw.Position = start + LengthSize;
         record!.Encode(bw);
-        int end = bw.Position;
+        var end = bw.Position;
         bw.Position = start;
         bw.WriteInt32(end - start - LengthSize);
         bw.Position = end;
@@ -31,7 +31,7 @@ public static partial class DataObjectExtension
         bw.WriteInt16(list?.Count ?? 0);
         if (list is not null)
         {
-            foreach (T record in list)
+            foreach (var record in list)
             {
                 bw.Write(record);
             }
@@ -51,7 +51,7 @@ public static partial class DataObjectExtension
 
         try
         {
-            T record = creator();
+            var record = creator();
             record!.Decode(br);
             return record;
         }
@@ -97,11 +97,11 @@ public static partial class DataObjectExtension
     /// <inheritdoc cref="ReadList{T}(IReadableBuffer, List{T})"/>
     public static bool ReadList<T>(this IReadableBuffer br, List<T> list, Func<T> creator) where T : DataObject?
     {
-        int count = br.ReadInt16();
+        var count = br.ReadInt16();
 
         // Nothing is reserved for the count, which may be false: the list grows with what is really there.
         list.Clear();
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             list.Add(br.Read(creator)!);
         }
@@ -119,7 +119,7 @@ public static partial class DataObjectExtension
             throw new NullReferenceException();
         }
 
-        using ByteBuffer buffer = ByteBuffer.Pool.Get();
+        using var buffer = ByteBuffer.Pool.Get();
         buffer.WriteList(source);
         buffer.ReadList(target, creator);
     }
@@ -127,7 +127,7 @@ public static partial class DataObjectExtension
     /// <summary>Confines reading to the next frame; false when it holds no record.</summary>
     private static bool EnterFrame(this IReadableBuffer br)
     {
-        int length = br.ReadInt32();
+        var length = br.ReadInt32();
         if (length == 0)
         {
             return false;

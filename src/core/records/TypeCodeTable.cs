@@ -33,7 +33,7 @@ public sealed class TypeCodeTable
 
         lock (_lockWrite)
         {
-            if (typeCodeDic.TryGetValue(typeName, out ushort knownCode))
+            if (typeCodeDic.TryGetValue(typeName, out var knownCode))
             {
                 if (knownCode != typeCode)
                 {
@@ -43,7 +43,7 @@ public sealed class TypeCodeTable
                 return false;
             }
 
-            if (codeTypeDic.TryGetValue(typeCode, out string? knownName))
+            if (codeTypeDic.TryGetValue(typeCode, out var knownName))
             {
                 Logger.Error("[{0},{1}] typeCode conflit!", typeName, knownName);
                 return false;
@@ -70,8 +70,8 @@ public sealed class TypeCodeTable
     /// <summary>Every name with its code, for the log. To be called when all are registered.</summary>
     public override string ToString()
     {
-        StringBuilder text = StringBuilderCache.Acquire(64).Append("{\r\n");
-        foreach ((string name, ushort code) in typeCodeDic.OrderBy(entry => entry.Key, StringComparer.Ordinal))
+        var text = StringBuilderCache.Acquire(64).Append("{\r\n");
+        foreach ((var name, var code) in typeCodeDic.OrderBy(entry => entry.Key, StringComparer.Ordinal))
         {
             text.Append(CultureInfo.InvariantCulture, $"\t{code:D5} : {name},\r\n");
         }

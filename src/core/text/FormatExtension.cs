@@ -25,9 +25,9 @@ public static class FormatExtension
             return "{null}";
         }
 
-        StringBuilder text = StringBuilderCache.Acquire(64);
+        var text = StringBuilderCache.Acquire(64);
         text.Append('{');
-        for (int i = 0; i < values.Count; i++)
+        for (var i = 0; i < values.Count; i++)
         {
             text.Append(CultureInfo.InvariantCulture, $"{(i == 0 ? "" : ",")}{values[i]}");
         }

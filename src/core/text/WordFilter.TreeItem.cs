@@ -28,10 +28,10 @@ public sealed partial class WordFilter
         /// <summary>Adds the rest of a word below this character.</summary>
         public void TryAddChild(string word, int index)
         {
-            TreeItem item = this;
+            var item = this;
             for (; index < word.Length; index++)
             {
-                if (!item.childs.TryGetValue(word[index], out TreeItem? child))
+                if (!item.childs.TryGetValue(word[index], out var child))
                 {
                     child = new TreeItem(index);
                     item.childs.Add(word[index], child);
@@ -46,7 +46,7 @@ public sealed partial class WordFilter
         /// <summary>The first end of a word on the way that the text spells from the position, or null.</summary>
         public TreeItem? HitChild(string content, int pos)
         {
-            TreeItem? item = this;
+            var item = this;
             for (; pos < content.Length && item.childs.TryGetValue(content[pos], out item); pos++)
             {
                 if (item.isEnd)
@@ -61,7 +61,7 @@ public sealed partial class WordFilter
         public string ToFormatString(string indent)
         {
             var text = new StringBuilder($"{indent}isEnd = {isEnd}\r\n");
-            foreach ((char character, TreeItem child) in childs)
+            foreach (var (character, child) in childs)
             {
                 text.Append($"{indent}{character}= {{\r\n{child.ToFormatString(indent + "\t")}\r\n{indent}}}\r\n");
             }

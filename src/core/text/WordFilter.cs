@@ -22,7 +22,7 @@ public sealed partial class WordFilter
             return;
         }
 
-        if (items.TryGetValue(word[0], out TreeItem? root))
+        if (items.TryGetValue(word[0], out var root))
         {
             root.TryAddChild(word, 1);
         }
@@ -35,12 +35,12 @@ public sealed partial class WordFilter
     /// <summary>Length of the shortest word that starts at the position, or 0.</summary>
     public int TestHit(string content, int pos)
     {
-        if (!items.TryGetValue(content[pos], out TreeItem? root))
+        if (!items.TryGetValue(content[pos], out var root))
         {
             return 0;
         }
 
-        TreeItem? end = root.isEnd ? root : root.HitChild(content, pos + 1);
+        var end = root.isEnd ? root : root.HitChild(content, pos + 1);
         return end is null ? 0 : end.depth + 1;
     }
 
@@ -48,7 +48,7 @@ public sealed partial class WordFilter
     public string Filter(string content, char replaceChar) =>
         string.Create(content.Length, (this, content, replaceChar), static (result, state) =>
         {
-            (WordFilter filter, string content, char replaceChar) = state;
+            var (filter, content, replaceChar) = state;
             filter.Mask(content, replaceChar, result);
         });
 
@@ -66,9 +66,9 @@ public sealed partial class WordFilter
     private void Mask(string content, char replaceChar, Span<char> result)
     {
         content.CopyTo(result);
-        for (int pos = 0; pos < content.Length;)
+        for (var pos = 0; pos < content.Length;)
         {
-            int length = TestHit(content, pos);
+            var length = TestHit(content, pos);
             result.Slice(pos, length).Fill(replaceChar);
             pos += Math.Max(length, 1);
         }

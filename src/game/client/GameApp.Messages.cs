@@ -92,7 +92,7 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["S2C_SellUpItem"] = On<S2C_SellUpItem>(it => Family.SellUpItem(it.typeId, it.num)),
         ["S2C_SellDownItem"] = On<S2C_SellDownItem>(it => Family.SellDownItem(it.typeId)),
         ["S2C_ShowRewardItem"] = On<S2C_ShowRewardItem>(it => GameUI.OpenView("RewardView", it)),
-        ["S2C_ShowTip"] = On<S2C_ShowTip>(it => Tip.Show(it.str, TipTime)),
+        ["S2C_ShowTip"] = On<S2C_ShowTip>(it => Tip.Show(it.str)),
         ["S2C_AddQuest"] = On<S2C_AddQuest>(it => Family.AddQuest(it.quest)),
         ["S2C_DeleteQuest"] = On<S2C_DeleteQuest>(it => Family.DeleteQuest(it.id)),
         ["GS.FriendShipData"] = On<ForceFriendShip>(it => GameUI.FindView<WJForceView>()?.SetData(it)),

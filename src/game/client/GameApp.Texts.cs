@@ -5,10 +5,9 @@ namespace Cangming.Game.Client;
 /// <summary>The world's news in words.</summary>
 partial class GameApp
 {
-    private const float TipTime = 3;
     private const int ProduceMessage = 4;
 
-    private static void ShowResult(string key, int error) => Tip.Show(StringConfig.GetValue(key + error), TipTime);
+    private static void ShowResult(string key, int error) => Tip.Show(StringConfig.GetValue(key + error));
 
     private static void ShowError(string key, int error)
     {

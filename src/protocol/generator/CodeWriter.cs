@@ -27,7 +27,9 @@ internal sealed class CodeWriter
     public void Add(string lines)
     {
         foreach (var line in lines.Split('\n'))
+        {
             text.Append(line.Length == 0 ? "" : new string(' ', depth * 4)).Append(line.TrimEnd('\r')).Append('\n');
+        }
     }
 
     /// <summary>A header with the lines that belong to it in braces.</summary>
@@ -44,7 +46,9 @@ internal sealed class CodeWriter
     public void Block(string header, IEnumerable<string> lines) => Block(header, () =>
     {
         foreach (var line in lines)
+        {
             Add(line);
+        }
     });
 
     public override string ToString() => text.ToString();

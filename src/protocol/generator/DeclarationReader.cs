@@ -21,7 +21,10 @@ internal sealed class DeclarationReader
     {
         var fields = (type.IsValueType ? PlainFields(type) : MaskedFields(type)).ToImmutableArray();
         if (!type.IsValueType && fields.Length > MaxFields)
+        {
             faults.Add(Fault.At(Fault.TooManyFields, type));
+        }
+
         return new RecordModel(type.ContainingNamespace.ToDisplayString(), type.Name, type.IsValueType,
             new(fields), new(faults.ToImmutable()));
     }
@@ -31,9 +34,13 @@ internal sealed class DeclarationReader
         foreach (var member in type.GetMembers().OfType<IFieldSymbol>().Where(member => !member.IsStatic))
         {
             if (member.AssociatedSymbol is null && Scalar.Of(member.Type) is { } scalar)
+            {
                 yield return new ScalarField(member.Name, scalar, 0);
+            }
             else
+            {
                 faults.Add(Fault.At(Fault.UnknownMember, member.AssociatedSymbol ?? member));
+            }
         }
     }
 
@@ -44,7 +51,9 @@ internal sealed class DeclarationReader
             if (member is IPropertySymbol { IsPartialDefinition: true } property)
             {
                 if (ReadField(property) is { } field)
+                {
                     yield return field;
+                }
             }
             else if (member is IPropertySymbol { IsStatic: false } && type.GetMembers().Any(IsStoreOf(member)))
             {
@@ -64,16 +73,26 @@ internal sealed class DeclarationReader
         var initial = Argument(property, "InitialAttribute");
 
         if (Scalar.Of(type) is { } scalar && writable && (initial is null || scalar.IsNumber))
+        {
             return new ScalarField(property.Name, scalar, (long)(initial ?? 0L));
+        }
 
         if (!writable && initial is null)
         {
             if (type is IArrayTypeSymbol { Rank: 1, ElementType.SpecialType: SpecialType.System_Int32 })
+            {
                 return ReadArray(property);
+            }
+
             if (type is INamedTypeSymbol { Name: "List", Arity: 1 } listType && ReadList(property, listType.TypeArguments[0]) is { } list)
+            {
                 return list;
+            }
+
             if (IsRecord(type) && !type.IsValueType)
+            {
                 return new NestedField(property.Name, Name(type));
+            }
         }
 
         faults.Add(Fault.At(Fault.UnknownMember, property));
@@ -83,7 +102,10 @@ internal sealed class DeclarationReader
     private Field? ReadArray(IPropertySymbol property)
     {
         if (Argument(property, "LengthAttribute") is int length and > 0)
+        {
             return new ArrayField(property.Name, length);
+        }
+
         faults.Add(Fault.At(Fault.NoLength, property));
         return null;
     }
@@ -91,9 +113,15 @@ internal sealed class DeclarationReader
     private static Field? ReadList(IPropertySymbol property, ITypeSymbol element)
     {
         if (Scalar.Of(element) is { Form: "Int" or "Short" or "Boolean" or "UTF8" } scalar)
+        {
             return new ValueListField(property.Name, Name(property.Type), Name(element), scalar);
+        }
+
         if (!IsRecord(element))
+        {
             return null;
+        }
+
         return element.IsValueType
             ? new PlainListField(property.Name, Name(property.Type), Name(element))
             : new RecordListField(property.Name, Name(property.Type), ClassName(element));

@@ -32,7 +32,10 @@ internal sealed class MaskedRecordWriter
     private void WriteFields()
     {
         foreach (var (field, index) in record.Fields.Select((field, index) => (field, index)))
+        {
             code.Add($"public const byte {field.Flag} = {index};");
+        }
+
         code.Add("");
         code.Add("private readonly bool __enableSmartAutoMask;");
         foreach (var field in record.Fields)
@@ -69,14 +72,14 @@ internal sealed class MaskedRecordWriter
 
     private void WriteMerging()
     {
-        const string keepItself = "if (ReferenceEquals(data, this)) return;";
+        const string KeepItself = "if (ReferenceEquals(data, this)) return;";
         code.Add("/// <summary>Takes over the fields that the other record flags; the own flags stay.</summary>");
         code.Block($"public void Update({record.Name} data)",
-            WhereFlagged("data.GetMaskValue()", field => field.Update).Prepend(keepItself));
+            WhereFlagged("data.GetMaskValue()", field => field.Update).Prepend(KeepItself));
         code.Add("");
         code.Add("/// <summary>Takes over every field; the own flags stay.</summary>");
         code.Block($"public void Reset({record.Name} data)",
-            record.Fields.Select(field => field.Reset).Prepend(keepItself));
+            record.Fields.Select(field => field.Reset).Prepend(KeepItself));
         code.Add("");
         code.Block("public void Clear()",
             record.Fields.Select(field => field.Clear).Prepend("ClearAllMaskFlag();"));
@@ -124,8 +127,13 @@ internal sealed class MaskedRecordWriter
     private IEnumerable<string> WhereFlagged(string mask, Func<Field, string> action)
     {
         if (record.Fields.Count > 0)
+        {
             yield return $"var mask = {mask};";
+        }
+
         foreach (var field in record.Fields)
+        {
             yield return $$"""if ((mask & 1L << {{field.Flag}}) != 0) { {{action(field)}} }""";
+        }
     }
 }

@@ -23,14 +23,19 @@ public sealed class RecordGenerator : IIncrementalGenerator
         context.RegisterSourceOutput(names.Combine(isProtocol), static (output, found) =>
         {
             if (found.Right)
+            {
                 output.AddSource("__ClassList.g.cs", ClassListWriter.Write(found.Left));
+            }
         });
     }
 
     private static void Write(SourceProductionContext output, RecordModel record)
     {
         foreach (var fault in record.Faults)
+        {
             output.ReportDiagnostic(fault.ToDiagnostic());
+        }
+
         output.AddSource($"{record.Namespace}.{record.Name}.g.cs",
             record.IsPlain ? PlainRecordWriter.Write(record) : MaskedRecordWriter.Write(record));
     }

@@ -73,7 +73,7 @@ partial class GSItemMgr
             playerId = br.ReadInt32(),
             forceId = br.ReadInt32(),
             spriteExp = br.ReadInt32(),
-            spriteLv = (byte)br.ReadByte(),
+            spriteLv = br.ReadByte(),
             spriteDevelop = br.ReadBoolean(),
             name = br.ReadUTF8(),
         };
@@ -96,7 +96,7 @@ partial class GSItemMgr
     {
         for (int count = br.ReadInt16(); count > 0; count--)
         {
-            effects.Add(new AttEffect((byte)br.ReadByte(), br.ReadInt32()));
+            effects.Add(new AttEffect(br.ReadByte(), br.ReadInt32()));
         }
     }
 }

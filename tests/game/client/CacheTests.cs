@@ -18,8 +18,7 @@ public class CacheTests
     public async Task The_caches_equal_the_world_after_years_of_play()
     {
         var window = await Journey.Begin();
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
-        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, founder));
+        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, Founder.Make()));
         await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
 
         // From here on the test moves the world, and plays it, as fast as it can.

@@ -3,7 +3,7 @@ using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI.Views;
-using vrel.game;
+using Cangming.Player;
 
 namespace Cangming.Game.Tests.Client;
 
@@ -47,7 +47,7 @@ public class SavedFamilyTests
     {
         var window = await Journey.Begin();
         Journey.ForgetFamilies();
-        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽" }));
+        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, Founder.Make()));
         await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
         SetView.OnGotoLogin();
         await window.Until(() => window.Find<LoginScene>() is not null);

@@ -5,7 +5,6 @@ using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
-using Cangming.Game.UI.Views;
 using vrel.game;
 
 namespace Cangming.Game.Tests.Display;

@@ -3,8 +3,6 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Cangming.Config;
-using Cangming.Engine.Platform;
-using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.Tests.UI;
 using Cangming.Game.UI;

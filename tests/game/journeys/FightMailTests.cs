@@ -15,7 +15,7 @@ public class FightMailTests
     private const int ShoreCrabs = 11;
 
     [AvaloniaFact]
-    public async Task ARaidIsReadReplayedAndDeleted()
+    public async Task A_raid_is_read_replayed_and_deleted()
     {
         using var estate = await Estate.Enter();
         var window = estate.Window;

@@ -9,7 +9,6 @@ using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using Cangming.World;
 using vrel.game;
-using vrel.game.actor;
 
 namespace Cangming.Game.Tests.Journeys;
 

@@ -1,8 +1,8 @@
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
+using Cangming.Player;
 using tovu.CoreModule;
-using vrel.game;
 
 namespace Cangming.Game.Tests.Journeys;
 
@@ -17,8 +17,7 @@ internal sealed class NewWorld : IDisposable
     {
         var window = await Journey.Begin();
         Roll.Seed(7);
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
-        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, founder));
+        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, Founder.Make()));
         await window.Until(() => GameScene.Current?.nowWorldTime > 3);
         return new NewWorld(window);
     }

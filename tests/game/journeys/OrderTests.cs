@@ -6,8 +6,6 @@ using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using Cangming.World;
 using vrel.game;
-using vrel.game.build;
-using vrel.game.item;
 
 namespace Cangming.Game.Tests.Journeys;
 

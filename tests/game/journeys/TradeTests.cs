@@ -6,9 +6,6 @@ using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
-using vrel.game.item;
-using vrel.game.shop;
 
 namespace Cangming.Game.Tests.Journeys;
 

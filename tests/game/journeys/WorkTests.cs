@@ -3,8 +3,6 @@ using Cangming.Config;
 using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
-using vrel.game.item;
 
 namespace Cangming.Game.Tests.Journeys;
 

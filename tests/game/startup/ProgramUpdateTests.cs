@@ -2,7 +2,6 @@ using System.Text;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Engine.Platform;
-using Cangming.Game.Client;
 using Cangming.Packer;
 
 namespace Cangming.Game.Tests.Startup;

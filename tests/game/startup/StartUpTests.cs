@@ -3,7 +3,6 @@ using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
-using Cangming.Game.Client;
 
 namespace Cangming.Game.Tests.Startup;
 

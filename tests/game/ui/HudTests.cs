@@ -124,7 +124,7 @@ public sealed class HudTests : IDisposable
         string[] names = [.. Enumerable.Range(0, 6).Select(i => $"第{i}项")];
         Hud.menuPopup.Show(names, (index, name, context) => chosen.Add($"{index}{name}{context}"), "x", new Point(x, y));
         TestFamily.Pass();
-        var panel = (Control)((Canvas)Hud.menuPopup.Content!).Children[0];
+        var panel = ((Canvas)Hud.menuPopup.Content!).Children[0];
         Assert.Equal(new Point(x + left * panel.Bounds.Width, y + up * panel.Bounds.Height), panel.Bounds.Position);
 
         family.Click("第5项");

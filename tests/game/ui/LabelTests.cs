@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
-using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using vrel.game;

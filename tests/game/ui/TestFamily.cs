@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Engine.Bundles;
@@ -11,8 +10,6 @@ using Cangming.Game.UI;
 using Cangming.World;
 using tovu.CoreModule;
 using vrel.game;
-using vrel.game.actor;
-using vrel.game.item;
 using vrel.game.namepool;
 using DataObject = tovu.CoreModule.DataObject;
 

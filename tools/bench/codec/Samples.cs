@@ -58,9 +58,15 @@ internal static class Samples
         actor.GetProduceProfessionExp(true).AddRange([10, 250, 90, 0, 700, 3]);
         actor.GetCompleteEvents(true).AddRange([3, 8, 21]);
         for (var i = 0; i < 20; i++)
+        {
             Fill(i < 14 ? actor.AddNewToItems() : actor.AddNewToEquips(), i);
+        }
+
         for (var i = 0; i < 10; i++)
+        {
             Fill(actor.AddNewToSkills(), i);
+        }
+
         actor.AddNewToBuffs().tmplId = 31;
         var blood = actor.AddNewToBloods();
         blood.tmplId = 4;

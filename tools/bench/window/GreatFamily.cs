@@ -2,7 +2,6 @@ using Cangming.Config;
 using Cangming.Player;
 using Cangming.World;
 using tovu.CoreModule;
-using vrel.game;
 using Window = Cangming.Player.Window;
 
 namespace Cangming.BenchWindow;
@@ -20,8 +19,7 @@ static class GreatFamily
     public static void Save(string folder)
     {
         Roll.Seed(1);
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" };
-        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
+        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Make());
         var family = world.playerForce!;
         family.AddMoney(1_000_000);
         Grow(world, family);

@@ -1,4 +1,5 @@
 using Avalonia.Media;
+using Cangming.Game.Display;
 
 namespace Cangming.BenchWindow;
 
@@ -19,7 +20,7 @@ sealed class Sea : Scene
         (this.nearest, this.farthest) = (nearest, farthest);
         var manager = SpriteAtlasMgr.InitInstance();
         var water = manager.GetSprite("sea", "sea") ?? throw new InvalidOperationException("Nothing is packed: run ./play first.");
-        view.Root.Add(new TileNode(water) { Size = new Size(Width * 1.5, Height * 1.5), TileSize = water.Size / 100 });
+        view.Root.Add(new GroundNode(water, new Size(Width * 1.5, Height * 1.5)) { Position = new Point(-Width * 0.75, -Height * 0.75) });
         var random = new Random(1);
         for (var i = 0; i < Columns * Rows; i++)
         {

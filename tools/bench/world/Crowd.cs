@@ -22,7 +22,7 @@ static class Crowd
 
     public static GSWorld Create()
     {
-        GSWorld world = CreateWorld();
+        var world = CreateWorld();
         Fill(world);
         return world;
     }
@@ -31,10 +31,10 @@ static class Crowd
     public static void Fill(GSWorld world)
     {
         GSIsland[] homes = [.. world.islands.Values.Where(it => it.force != null)];
-        for (int i = 0; world.actors.Count < People; i++)
+        for (var i = 0; world.actors.Count < People; i++)
         {
-            GSIsland home = homes[i % homes.Length];
-            UnitCreateTmpl unit = UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realms[i % realms.Length])!;
+            var home = homes[i % homes.Length];
+            var unit = UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realms[i % realms.Length])!;
             world.AddSupplementaryActor(unit, home.force!, home);
         }
     }

@@ -13,20 +13,20 @@ static class KilledSaves
 
     public static bool Run(int times)
     {
-        string folder = Directory.CreateTempSubdirectory("killed-saves").FullName;
+        var folder = Directory.CreateTempSubdirectory("killed-saves").FullName;
         var random = new Random();
-        int interrupted = 0;
-        int broken = 0;
-        int time = 0;
+        var interrupted = 0;
+        var broken = 0;
+        var time = 0;
         Mark(Crowd.CreateWorld()).Save(folder);
-        for (int i = 0; i < times; i++)
+        for (var i = 0; i < times; i++)
         {
             LetLive(folder, random.Next(LongestLife));
             interrupted += Directory.GetFiles(folder).Any(it => !it.EndsWith(".data")) ? 1 : 0;
             try
             {
-                GSWorld world = GSWorld.Load(folder, 0)!;
-                bool isWhole = world.GetIslandName(MarkedIsland) == MarkOf(world) && world.nowWorldTime >= time;
+                var world = GSWorld.Load(folder, 0)!;
+                var isWhole = world.GetIslandName(MarkedIsland) == MarkOf(world) && world.nowWorldTime >= time;
                 time = world.nowWorldTime;
                 broken += isWhole ? 0 : 1;
             }
@@ -45,7 +45,7 @@ static class KilledSaves
     /// <summary>What the victims do.</summary>
     public static void SaveForEver(string folder)
     {
-        GSWorld world = GSWorld.Load(folder, 0)!;
+        var world = GSWorld.Load(folder, 0)!;
         while (Mark(world).Save(folder))
         {
             Console.WriteLine(Saved);
@@ -55,7 +55,7 @@ static class KilledSaves
 
     private static void LetLive(string folder, int milliseconds)
     {
-        using Process victim = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Loop, folder])
+        using var victim = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Loop, folder])
         {
             RedirectStandardOutput = true,
         })!;

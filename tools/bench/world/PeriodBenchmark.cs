@@ -7,12 +7,12 @@ static class PeriodBenchmark
 
     public static void Run(int years)
     {
-        GSWorld world = Crowd.Create();
+        var world = Crowd.Create();
         var window = new DeafWindow(world);
         var periods = new Timings();
-        for (int year = 0; year < YearsOfWarmUp + years; year++)
+        for (var year = 0; year < YearsOfWarmUp + years; year++)
         {
-            for (int period = 0; period < GSWorld.PeriodsOfYear; period++)
+            for (var period = 0; period < GSWorld.PeriodsOfYear; period++)
             {
                 if (year < YearsOfWarmUp)
                 {

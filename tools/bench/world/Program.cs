@@ -9,7 +9,7 @@ const string Usage = """
 
 Logger.SetErrorHandler(Console.Error.WriteLine);
 GameTables.Load(new FolderFileProvider("content"));
-int count = args.Length > 1 && int.TryParse(args[1], CultureInfo.InvariantCulture, out int given) ? given : 0;
+var count = args.Length > 1 && int.TryParse(args[1], CultureInfo.InvariantCulture, out var given) ? given : 0;
 switch (args.FirstOrDefault())
 {
     case "saves":

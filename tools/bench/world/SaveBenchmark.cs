@@ -7,11 +7,11 @@ static class SaveBenchmark
 
     public static void Run()
     {
-        string folder = Directory.CreateTempSubdirectory("bench-world").FullName;
+        var folder = Directory.CreateTempSubdirectory("bench-world").FullName;
         try
         {
             Console.WriteLine($"create: {Timings.Of(Times, () => Crowd.CreateWorld())}");
-            GSWorld world = Crowd.Create();
+            var world = Crowd.Create();
             Console.WriteLine($"save {world.actors.Count} people: {Timings.Of(Times, () => world.Save(folder))}");
             Console.WriteLine($"load {world.actors.Count} people: {Timings.Of(Times, () => GSWorld.Load(folder, 0))}");
         }

@@ -11,7 +11,7 @@ sealed class Timings
     public static Timings Of(int times, Action action)
     {
         var timings = new Timings();
-        for (int i = 0; i < times; i++)
+        for (var i = 0; i < times; i++)
         {
             timings.Measure(action);
         }
@@ -21,8 +21,8 @@ sealed class Timings
 
     public void Measure(Action action)
     {
-        long start = Stopwatch.GetTimestamp();
-        TimeSpan used = Environment.CpuUsage.TotalTime;
+        var start = Stopwatch.GetTimestamp();
+        var used = Environment.CpuUsage.TotalTime;
         action();
         processor.Add((Environment.CpuUsage.TotalTime - used).TotalMilliseconds);
         clock.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);

@@ -11,7 +11,9 @@ static class BundleRules
         foreach (var quest in content.Rows<QuestTmpl>().Where(quest => quest.openTheUi != ""))
         {
             if (packed.Find("ui/" + quest.openTheUi.ToLowerInvariant()) == null)
+            {
                 content.Report(quest, nameof(quest.openTheUi), "the game has no such view");
+            }
         }
     }
 
@@ -20,7 +22,9 @@ static class BundleRules
         foreach (var row in content.Rows<TRow>())
         {
             foreach (var number in content.TableOf<TRow>().Find(column)!.Numbers(row!).Where(number => number > 0 && packed.Find(folder + number) == null))
+            {
                 content.Report(row!, column, $"there is no {folder}{number}");
+            }
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed class IslandGrid(int columns, int rows)
 {
     public const int CellWidth = 64;
     public const int CellHeight = 32;
-    private const int headerSize = 6;
+    private const int HeaderSize = 6;
 
     private readonly bool[] free = new bool[columns * rows];
 
@@ -50,25 +50,37 @@ public sealed class IslandGrid(int columns, int rows)
     /// <summary>Reads the file that the game reads; null when it is damaged.</summary>
     public static IslandGrid? Read(ReadOnlySpan<byte> file)
     {
-        if (file.Length < headerSize || file[4] != CellWidth || file[5] != CellHeight)
+        if (file.Length < HeaderSize || file[4] != CellWidth || file[5] != CellHeight)
+        {
             return null;
+        }
+
         var (columns, rows) = (BinaryPrimitives.ReadInt16LittleEndian(file), BinaryPrimitives.ReadInt16LittleEndian(file[2..]));
-        if (columns < 1 || rows < 1 || file.Length != headerSize + (columns * rows + 7) / 8 + 1)
+        if (columns < 1 || rows < 1 || file.Length != HeaderSize + (columns * rows + 7) / 8 + 1)
+        {
             return null;
+        }
+
         var grid = new IslandGrid(columns, rows);
         for (var i = 0; i < grid.free.Length; i++)
-            grid.free[i] = (file[headerSize + i / 8] >> (i % 8) & 1) != 0;
+        {
+            grid.free[i] = (file[HeaderSize + i / 8] >> (i % 8) & 1) != 0;
+        }
+
         return grid;
     }
 
     public byte[] Write()
     {
-        var file = new byte[headerSize + (free.Length + 7) / 8 + 1];
+        var file = new byte[HeaderSize + (free.Length + 7) / 8 + 1];
         BinaryPrimitives.WriteInt16LittleEndian(file, (short)columns);
         BinaryPrimitives.WriteInt16LittleEndian(file.AsSpan(2), (short)rows);
         (file[4], file[5]) = (CellWidth, CellHeight);
         for (var i = 0; i < free.Length; i++)
-            file[headerSize + i / 8] |= (byte)(free[i] ? 1 << i % 8 : 0);
+        {
+            file[HeaderSize + i / 8] |= (byte)(free[i] ? 1 << i % 8 : 0);
+        }
+
         return file;
     }
 }

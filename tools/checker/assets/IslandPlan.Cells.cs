@@ -3,17 +3,19 @@ namespace Cangming.Checker.Assets;
 public sealed partial record IslandPlan
 {
     /// <summary>Cells that stay empty at each side, so that no building reaches over the edge.</summary>
-    private const int sideMargin = 4;
-    private const int rowMargin = 8;
+    private const int SideMargin = 4;
+    private const int RowMargin = 8;
 
     /// <summary>A cell is free when its whole diamond lies on land, outside of everything blocked and not behind a height.</summary>
     public IslandGrid ToGrid()
     {
         var grid = new IslandGrid(Columns, Rows);
-        for (var row = rowMargin; row < Rows - rowMargin; row++)
+        for (var row = RowMargin; row < Rows - RowMargin; row++)
         {
-            for (var column = sideMargin; column < Columns - sideMargin; column++)
+            for (var column = SideMargin; column < Columns - SideMargin; column++)
+            {
                 grid[column, row] = IsFree(IslandGrid.CentreOf(column, row));
+            }
         }
         return grid;
     }

@@ -4,9 +4,9 @@ namespace Cangming.Checker.Assets;
 static class LayoutRules
 {
     /// <summary>The least that the window shows of an island, in units.</summary>
-    private const int windowWidth = 1280;
-    private const int windowHeight = 720;
-    private const int hidden = 3;
+    private const int WindowWidth = 1280;
+    private const int WindowHeight = 720;
+    private const int Hidden = 3;
 
     public static void Check(Content content, PackedContent packed)
     {
@@ -16,9 +16,13 @@ static class LayoutRules
             var number = island.staticRes.ToString();
             var file = packed.Find($"tilemapdata/{number}")?.Files.GetValueOrDefault(number);
             if (file == null)
+            {
                 content.Report(island, nameof(island.staticRes), $"needs a layout, but {IslandPlan.FileOf(island.staticRes)} is missing or can't be read");
+            }
             else if (IslandGrid.Read(file) is not { } grid)
+            {
                 content.Report(island, nameof(island.staticRes), "its layout is damaged");
+            }
             else
             {
                 CheckPanel(content, island, grid, largest);
@@ -31,8 +35,10 @@ static class LayoutRules
     {
         var file = IslandPlan.FileOf(island.staticRes);
         var (width, height) = (IslandGrid.CellWidth * grid.Columns, IslandGrid.CellHeight / 2 * grid.Rows);
-        if (width is <= windowWidth or > short.MaxValue || height is <= windowHeight or > short.MaxValue)
-            content.Report(file, 0, $"the island must be larger than the window, {windowWidth} × {windowHeight}, and at most 32767, not {width} × {height}");
+        if (width is <= WindowWidth or > short.MaxValue || height is <= WindowHeight or > short.MaxValue)
+        {
+            content.Report(file, 0, $"the island must be larger than the window, {WindowWidth} × {WindowHeight}, and at most 32767, not {width} × {height}");
+        }
 
         // A building of n × n cells is n columns wide and reaches over 2n - 1 rows.
         for (var row = 0; row < grid.Rows; row++)
@@ -52,7 +58,7 @@ static class LayoutRules
     {
         var taken = new Dictionary<(int, int), string>();
         var plan = IslandPlan.Find(content, island.staticRes);
-        for (var type = 1; type <= hidden; type++)
+        for (var type = 1; type <= Hidden; type++)
         {
             var column = $"resourceSite{type}";
             var buildings = island.buildingInitialId.Concat(island.buildingConcealId).Select(id => content.Find<BuildingInfo>(id))
@@ -60,7 +66,10 @@ static class LayoutRules
             var (width, height) = (buildings.Select(building => building.width).DefaultIfEmpty(1).Max(), buildings.Select(building => building.height).DefaultIfEmpty(1).Max());
             var sites = island.GetResourceSite(type)!;
             if (plan != null && !plan.Sites.Where(site => site.Type == type).SelectMany(site => site.Centre).SequenceEqual(sites))
+            {
                 content.Report(island, column, $"must be the centres that {IslandPlan.FileOf(island.staticRes)} gives for this type");
+            }
+
             foreach (var site in sites.Chunk(2).Where(site => site.Length == 2))
             {
                 var place = $"{site[0]}, {site[1]}";
@@ -71,13 +80,23 @@ static class LayoutRules
                 }
                 var cells = IslandGrid.Footprint(bottom, width, height).ToList();
                 if (cells.Any(cell => cell.Column < 0 || cell.Column >= grid.Columns || cell.Row < 0 || cell.Row >= grid.Rows))
+                {
                     content.Report(island, column, $"a building of {width} × {height} cells at {place} reaches over the edge");
-                else if (type == hidden ? cells.Exists(cell => grid[cell.Column, cell.Row]) : !cells.TrueForAll(cell => grid[cell.Column, cell.Row]))
-                    content.Report(island, column, $"{place} must lie on {(type == hidden ? "blocked cells, as its building is hidden" : "free cells")}");
+                }
+                else if (type == Hidden ? cells.Exists(cell => grid[cell.Column, cell.Row]) : !cells.TrueForAll(cell => grid[cell.Column, cell.Row]))
+                {
+                    content.Report(island, column, $"{place} must lie on {(type == Hidden ? "blocked cells, as its building is hidden" : "free cells")}");
+                }
+
                 if (cells.Select(cell => taken.GetValueOrDefault(cell)).FirstOrDefault(other => other != null) is { } before)
+                {
                     content.Report(island, column, $"buildings of {width} × {height} cells at {place} and at {before} overlap");
+                }
+
                 foreach (var cell in cells)
+                {
                     taken[cell] = place;
+                }
             }
         }
     }

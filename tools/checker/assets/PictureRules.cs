@@ -8,7 +8,9 @@ static class PictureRules
         foreach (var picture in Pictures.Of(content).DistinctBy(picture => picture.File))
         {
             if (packed.Find(picture.Bundle)?.Pictures.GetValueOrDefault(picture.Name) is not { } found)
+            {
                 content.Report(picture, $"has no picture in art/{picture.Folder}");
+            }
             else if (!Fits(found.Width, picture.Width, picture.MayBeLarger) || !Fits(found.Height, picture.Height, picture.MayBeLarger))
             {
                 content.Report(picture, $"the picture {picture.File} must be {InWords(picture.Width)} × {InWords(picture.Height)} pixels"

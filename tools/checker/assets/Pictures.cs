@@ -3,8 +3,8 @@ namespace Cangming.Checker.Assets;
 /// <summary>Every picture that the game asks for, with the place where it looks for it.</summary>
 public static class Pictures
 {
-    private const int mapCell = 48;
-    private const int pixelsPerMapUnit = 100;
+    private const int MapCell = 48;
+    private const int PixelsPerMapUnit = 100;
 
     private static readonly string[] digits = [.. Enumerable.Range(0, 10).Select(digit => digit.ToString())];
 
@@ -68,8 +68,8 @@ public static class Pictures
                 File = $"map/{number}",
                 Bundle = "map",
                 PixelsPerUnit = 1,
-                Width = mapCell * island.width,
-                Height = mapCell * island.height,
+                Width = MapCell * island.width,
+                Height = MapCell * island.height,
             };
             yield return picture with { File = $"icons/island/{number}", Bundle = "icons_atlas_island", Width = 256, Height = 192 };
         }
@@ -89,10 +89,15 @@ public static class Pictures
             };
             yield return empty;
             if (building.buildingId is not [var first, var last])
+            {
                 continue;
+            }
+
             var growths = content.Rows<MakingItemInfo>().Where(recipe => recipe.id >= first && recipe.id <= last).SelectMany(recipe => recipe.plantGrowth);
             foreach (var growth in growths.Distinct().Where(growth => growth > 0))
+            {
                 yield return empty with { File = $"{empty.File}-{growth}", Name = $"{empty.Name}-{growth}" };
+            }
         }
     }
 
@@ -113,7 +118,7 @@ public static class Pictures
 
     /// <summary>Pictures of the map that are loaded only when they are needed, and then have their size in the map's units.</summary>
     private static IEnumerable<Picture> WithOwnBundle<TRow>(Content content, string column, string folder) =>
-        NamedBy<TRow>(content, column, folder, "", 0, 0, pixelsPerMapUnit).Select(picture => picture with { Bundle = picture.File });
+        NamedBy<TRow>(content, column, folder, "", 0, 0, PixelsPerMapUnit).Select(picture => picture with { Bundle = picture.File });
 
     private static IEnumerable<Picture> Fixed(string folder, string bundle, int width, int height, double pixelsPerUnit, params string[] names) =>
         names.Select(name => new Picture($"{folder}/{name}", bundle, name) { Width = width, Height = height, PixelsPerUnit = pixelsPerUnit });

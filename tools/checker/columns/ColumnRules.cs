@@ -10,7 +10,9 @@ static class ColumnRules
             foreach (var column in table.Columns)
             {
                 foreach (var rule in column.Rules)
+                {
                     Check(content, table, column, rule);
+                }
             }
         }
     }
@@ -18,20 +20,31 @@ static class ColumnRules
     private static void Check(Content content, Table table, Column column, ColumnRuleAttribute rule)
     {
         if (WholeColumn.Check(content, table, column, rule))
+        {
             return;
+        }
+
         foreach (var row in table.Rows)
         {
             if (Fault(content, table, column, rule, row) is { } fault)
+            {
                 content.Report(row, column.Name, fault);
+            }
         }
     }
 
     private static string? Fault(Content content, Table table, Column column, ColumnRuleAttribute rule, object row)
     {
         if (column[row] is string text)
+        {
             return TextValue.Fault(rule, text);
+        }
+
         if (column[row] is Array list && ListValue.IsFor(rule))
+        {
             return ListValue.Fault(content, table, column, rule, row, list);
+        }
+
         return NumberFault(content, table, column, rule, row);
     }
 
@@ -43,7 +56,10 @@ static class ColumnRules
         foreach (var (index, number) in column.Numbers(row).Index())
         {
             if (rule.Place >= 0 && index % groupSize != rule.Place)
+            {
                 continue;
+            }
+
             if (NumberValue.Fault(content, table, rule, row, index, number) is { } found)
             {
                 fault ??= found;

@@ -4,7 +4,7 @@ namespace Cangming.Checker.Columns;
 static class ListValue
 {
     /// <summary>From here on an amount is a share of the base: the amount less this, of 10000. Below its negative likewise.</summary>
-    private const int share = 100_000_000;
+    private const int Share = 100_000_000;
 
     public static bool IsFor(ColumnRuleAttribute rule) => rule
         is FilledAttribute or EntriesAttribute or MostEntriesAttribute or GroupsOfAttribute or AsLongAsAttribute
@@ -38,11 +38,14 @@ static class ListValue
     public static string? RangeFault(long least, long bound)
     {
         if (Form(least) != Form(bound))
+        {
             return "both ends must be of the same form: flat amounts, or shares beyond 100000000";
+        }
+
         return least <= bound ? null : "is a range: the bound may not be below the least value";
     }
 
-    private static int Form(long amount) => amount > share ? 1 : amount < -share ? -1 : 0;
+    private static int Form(long amount) => amount > Share ? 1 : amount < -Share ? -1 : 0;
 
     private static string? SkillsFault(Content content, long[] skills)
     {

@@ -29,9 +29,15 @@ static class References
     private static string? LastingGroupFault(Content content, long number)
     {
         if (number == 0)
+        {
             return null;
+        }
+
         if (!content.Has<RoleAttributeUp>(number))
+        {
             return "must be a row of RoleAttributeUp, or 0";
+        }
+
         var wrong = content.Find<RoleAttributeUp>(number)?.attributeType.Intersect(actAtOnce).ToList();
         return wrong is { Count: > 0 }
             ? $"must be a group that can last, but its row in RoleAttributeUp changes {string.Join(", ", wrong)}, which acts at once"
@@ -42,7 +48,10 @@ static class References
     {
         var generic = rule.GetType().GetGenericTypeDefinition();
         if (generic == typeof(RowOfAttribute<>))
+        {
             return content.Has(table, number) ? null : $"must be a row of {table.Name}";
+        }
+
         if (generic == typeof(RowOfOrNoneAttribute<>))
         {
             var none = Property<int>(rule, "None");

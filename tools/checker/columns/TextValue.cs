@@ -20,7 +20,10 @@ static partial class TextValue
     public static string? PlacesFault(string text, int count)
     {
         if (Places(text).Any(place => place >= count))
+        {
             return count > 0 ? $"may have no place beyond {{{count - 1}}}" : "may have no places";
+        }
+
         return Place.Replace(text, "").AsSpan().IndexOfAny('{', '}') >= 0 ? "may have no braces except around its places" : null;
     }
 

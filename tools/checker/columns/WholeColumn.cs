@@ -35,17 +35,24 @@ static class WholeColumn
         foreach (var (before, row) in table.Rows.Zip(table.Rows.Skip(1)))
         {
             if (column.Numbers(before).Zip(column.Numbers(row)).Any(pair => pair.Second <= pair.First))
+            {
                 content.Report(row, column.Name, $"must rise from row to row, but the row before has {string.Join(", ", column.Numbers(before))}");
+            }
         }
     }
 
     private static void CheckNumbers(Content content, Table table, Column column, long first, long last)
     {
         if (!table.IsRead)
+        {
             return;
+        }
+
         var missing = Enumerable.Range((int)first, (int)(last - first + 1)).Select(n => (long)n).Except(Values(table, column)).ToList();
         if (missing.Count > 0)
+        {
             content.Report(table.File, 0, $"some row must have {column.Name} {string.Join(", ", missing)}: the game asks for each number from {first} to {last}");
+        }
     }
 
     private static void CheckLevels(Content content, Table table, Column column, LevelsAttribute levels)
@@ -58,9 +65,13 @@ static class WholeColumn
             {
                 var id = column.Numbers(row).First();
                 if (id < first)
+                {
                     content.Report(row, column.Name, $"levels begin at {levels.First}, so the first row of this kind is {first}");
+                }
                 else if (id > first && !there.Contains(id - 1))
+                {
                     content.Report(row, column.Name, $"the level before is missing: {id - 1}");
+                }
             }
         }
     }
@@ -72,7 +83,9 @@ static class WholeColumn
         {
             var first = kind.First();
             foreach (var row in kind.Where(row => !column[row].Equals(column[first])))
+            {
                 content.Report(row, column.Name, $"must be the same on all levels; {table.Label(first)} has {column[first]}");
+            }
         }
     }
 }

@@ -5,8 +5,8 @@ namespace Cangming.Checker.Events;
 /// <summary>The numbered functions that events call, with three values each.</summary>
 static class EventFunctions
 {
-    public const int save = 8;
-    public const int legacy = 10;
+    public const int Save = 8;
+    public const int Legacy = 10;
 
     /// <summary>Raids that a force or an island starts by itself.</summary>
     public static readonly int[] raids = [7, 25, 26];
@@ -21,7 +21,7 @@ static class EventFunctions
     {
         0 or 1 or 18 => Executors.Actor | Executors.Force,
         2 or 7 => Executors.Force | Executors.Island,
-        save => all,
+        Save => all,
         11 => Executors.Actor | Executors.Force | Executors.World,
         12 or 13 or 14 or 25 or 26 => Executors.Island,
         24 => Executors.Island | Executors.World,
@@ -48,7 +48,7 @@ static class EventFunctions
                 return Range(p1, p2) ?? Between(3, p3, 1, 6);
             case 9:
                 return Between(1, p1, 0, 1);
-            case legacy:
+            case Legacy:
                 return Between(1, p1, 1, 4);
             case 11:
                 return executors == Executors.Actor ? Between(1, p1, 1, 4) : Row<DisasterTmpl>(p1);
@@ -87,9 +87,15 @@ static class EventFunctions
     private static string? PersonFault(Content content, Executors executors, int template, int kind)
     {
         if (!content.Has<UnitCreateTmpl>(template))
+        {
             return $"{template} must be a row of UnitCreateTmpl";
+        }
+
         if ((executors & Executors.Force) != 0 && kind is not (0 or 1))
+        {
             return "its second value must be 0 or 1 for a force: a person of the family or from outside";
+        }
+
         var type = kind == 3 ? GSConstants.EAT_Pet : GSConstants.EAT_Role;
         return Between(2, kind, 0, 3)
             ?? (content.Find<UnitCreateTmpl>(template) is { } unit && unit.eventType != type ? $"{content.NameOf(unit)} must have eventType {type}" : null);

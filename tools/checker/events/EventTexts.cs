@@ -16,9 +16,15 @@ sealed partial class EventTexts(EventTriggers triggers)
     private static bool IsOf(Executors executor, string key)
     {
         if (key.StartsWith("VAR_", StringComparison.Ordinal))
+        {
             return true;
+        }
+
         if (key.StartsWith("att_", StringComparison.Ordinal))
+        {
             return executor != Executors.World && int.TryParse(key[4..], out var attribute) && EventAttributes.Known(executor).Contains(attribute);
+        }
+
         return executor switch
         {
             Executors.Actor => key is "name" or "spouseName",
@@ -32,9 +38,15 @@ sealed partial class EventTexts(EventTriggers triggers)
     private bool IsOfEvent(EventTmpl row, string key, HashSet<EventTmpl> seen)
     {
         if (OfTrigger(row.trigType).Contains(key) || row.rewardTalent > 0 && key == "天赋奖励")
+        {
             return true;
+        }
+
         if (row.execFunc.Chunk(4).Any(call => OfFunction(call[0]).Contains(key)))
+        {
             return true;
+        }
+
         var before = triggers.Before(row).ToList();
         return before.Count > 0 && seen.Add(row) && before.TrueForAll(other => IsOfEvent(other, key, seen));
     }

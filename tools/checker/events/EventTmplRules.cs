@@ -2,7 +2,7 @@ namespace Cangming.Checker.Events;
 
 static class EventTmplRules
 {
-    private const int gameStarts = 202;
+    private const int GameStarts = 202;
 
     public static void Check(Content content)
     {
@@ -13,18 +13,26 @@ static class EventTmplRules
         foreach (var row in content.Rows<EventTmpl>())
         {
             var executors = triggers.Of(row);
-            if (executors == Executors.None && row.trigType != EventTriggers.followUp)
+            if (executors == Executors.None && row.trigType != EventTriggers.FollowUp)
+            {
                 content.Report(row, nameof(row.trigType), "nothing raises this trigger");
+            }
+
             CheckConditions(content, row, executors);
             CheckFunctions(content, row, executors);
             CheckNext(content, row);
-            if (Calls(row).Any(call => call[0] == EventFunctions.legacy) && triggers.FollowsDeath(row))
+            if (Calls(row).Any(call => call[0] == EventFunctions.Legacy) && triggers.FollowsDeath(row))
+            {
                 content.Report(row, nameof(row.execFunc), "function 10 must not follow a death: by then the family has it all");
+            }
+
             foreach (var executor in Single(executors))
             {
                 CheckAttributes(content, row, executor);
                 if (texts.Unknown(row, executor).ToList() is { Count: > 0 } unknown)
+                {
                     content.Report(row, nameof(row.desc), $"{InWords(executor)} event can't fill {{{string.Join("}, {", unknown)}}}");
+                }
             }
         }
     }
@@ -43,13 +51,24 @@ static class EventTmplRules
     private static void CheckConditions(Content content, EventTmpl row, Executors executors)
     {
         if (executors.HasFlag(Executors.Actor) && row.maxState <= 0)
+        {
             content.Report(row, nameof(row.maxState), "must be filled for an actor's event (30 for all realms), or it happens to nobody");
+        }
+
         if (executors.HasFlag(Executors.Actor) && row.ageMax <= 0)
+        {
             content.Report(row, nameof(row.ageMax), "must be filled for an actor's event (9999 for all ages), or it happens to nobody");
+        }
+
         if (executors == Executors.World && row.onlyTrigOnce != 0)
+        {
             content.Report(row, nameof(row.onlyTrigOnce), "must be 0 for a world event, or it never happens");
-        if (row.trigType == gameStarts && row.onlyTrigOnce == 0 && (row.rewardAttr.Length > 0 || Calls(row).Any(call => call[0] is 0 or 1)))
+        }
+
+        if (row.trigType == GameStarts && row.onlyTrigOnce == 0 && (row.rewardAttr.Length > 0 || Calls(row).Any(call => call[0] is 0 or 1)))
+        {
             content.Report(row, nameof(row.onlyTrigOnce), "must be 1 for gifts under trigger 202, which comes at every load");
+        }
     }
 
     private static void CheckAttributes(Content content, EventTmpl row, Executors executor)
@@ -62,7 +81,9 @@ static class EventTmplRules
         {
             var unknown = groups.Select(group => group[0]).Where(attribute => !known.Contains(attribute)).ToList();
             if (unknown.Count > 0)
+            {
                 content.Report(row, column, $"{InWords(executor)} event {verb} no attribute {string.Join(", ", unknown)}{(known.Count > 0 ? $", but {Ranges(known)}" : "")}");
+            }
         }
     }
 
@@ -74,34 +95,55 @@ static class EventTmplRules
             var function = call[0];
             var missing = Single(executors & ~EventFunctions.For(function)).ToList();
             if (EventFunctions.For(function) == Executors.None)
+            {
                 content.Report(row, nameof(row.execFunc), $"there is no function {function}");
+            }
             else if (missing.Count > 0)
+            {
                 content.Report(row, nameof(row.execFunc), $"{InWords(missing[0])} event has no function {function}");
+            }
             else if (EventFunctions.ValueFault(content, executors, function, call[1], call[2], call[3]) is { } fault)
+            {
                 content.Report(row, nameof(row.execFunc), $"function {function}: {fault}");
+            }
+
             if (index < calls.Count - 1 && EventFunctions.mayFail.Contains(function))
+            {
                 content.Report(row, nameof(row.execFunc), $"function {function} must stand last or alone: it may find nothing to do, which ends the event");
+            }
         }
 
-        if (row.desc.Length > 0 && calls.Exists(call => call[0] == EventFunctions.save))
+        if (row.desc.Length > 0 && calls.Exists(call => call[0] == EventFunctions.Save))
+        {
             content.Report(row, nameof(row.desc), "must be empty beside function 8, which often ends the event");
+        }
+
         if (row.triggerForceType is not (2 or 5 or 6) && calls.Exists(call => EventFunctions.raids.Contains(call[0])))
+        {
             content.Report(row, nameof(row.triggerForceType), "must be 2, 5 or 6 with a raid (functions 7, 25, 26), or the player's islands go to war by themselves");
+        }
     }
 
     private static void CheckNext(Content content, EventTmpl row)
     {
         if (row.nextEventGroupId == 0)
+        {
             return;
+        }
+
         if (!EventTriggers.HasFollowUp(content, row.nextEventGroupId))
+        {
             content.Report(row, nameof(row.nextEventGroupId), "must be an event group of trigger 999, or 0");
-        else if (row.trigType == EventTriggers.followUp && LeadsTo(content, row.nextEventGroupId, row.eventGroupId, []))
+        }
+        else if (row.trigType == EventTriggers.FollowUp && LeadsTo(content, row.nextEventGroupId, row.eventGroupId, []))
+        {
             content.Report(row, nameof(row.nextEventGroupId), $"leads back to its own group {row.eventGroupId}: the year would never end");
+        }
     }
 
     private static bool LeadsTo(Content content, int from, int to, HashSet<int> seen) => from == to
         || seen.Add(from) && content.Rows<EventTmpl>()
-            .Where(row => row.trigType == EventTriggers.followUp && row.eventGroupId == from && row.nextEventGroupId > 0)
+            .Where(row => row.trigType == EventTriggers.FollowUp && row.eventGroupId == from && row.nextEventGroupId > 0)
             .Any(row => LeadsTo(content, row.nextEventGroupId, to, seen));
 
     private static IEnumerable<int[]> Calls(EventTmpl row) => row.execFunc.Chunk(4).Where(call => call.Length == 4);
@@ -112,9 +154,13 @@ static class EventTmplRules
         foreach (var number in numbers.Order())
         {
             if (ranges.Count > 0 && ranges[^1].Last == number - 1)
+            {
                 ranges[^1] = (ranges[^1].First, number);
+            }
             else
+            {
                 ranges.Add((number, number));
+            }
         }
         return string.Join(", ", ranges.Select(range => range.First == range.Last ? $"{range.First}" : $"{range.First}–{range.Last}"));
     }

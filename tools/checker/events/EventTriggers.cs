@@ -4,7 +4,7 @@ namespace Cangming.Checker.Events;
 sealed class EventTriggers
 {
     /// <summary>Nothing raises this trigger: its groups follow other events, or belong to relics.</summary>
-    public const int followUp = 999;
+    public const int FollowUp = 999;
 
     private static readonly int[] actor = [1, 2, 3, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 19];
     private static readonly int[] deaths = [5, 6, 9, 14, 15, 16, 17];
@@ -26,17 +26,19 @@ sealed class EventTriggers
             ofRelics.Add(triple[2]);
             Follow(triple[2], triple[1] == 3 ? Executors.Force : Executors.Actor);
         }
-        foreach (var row in content.Rows<EventTmpl>().Where(row => row.trigType != followUp && row.nextEventGroupId > 0))
+        foreach (var row in content.Rows<EventTmpl>().Where(row => row.trigType != FollowUp && row.nextEventGroupId > 0))
+        {
             Follow(row.nextEventGroupId, Of(row));
+        }
     }
 
     public static bool HasFollowUp(Content content, int group) => !content.TableOf<EventTmpl>().IsRead
-        || content.Rows<EventTmpl>().Any(row => row.trigType == followUp && row.eventGroupId == group);
+        || content.Rows<EventTmpl>().Any(row => row.trigType == FollowUp && row.eventGroupId == group);
 
     /// <summary>Whom the event can happen to; none when nothing ever raises it.</summary>
     public Executors Of(EventTmpl row) => row.trigType switch
     {
-        followUp => followers.GetValueOrDefault(row.eventGroupId),
+        FollowUp => followers.GetValueOrDefault(row.eventGroupId),
         var trigger when actor.Contains(trigger) => Executors.Actor,
         var trigger when force.Contains(trigger) => Executors.Force,
         var trigger when island.Contains(trigger) => Executors.Island,
@@ -46,13 +48,13 @@ sealed class EventTriggers
 
     /// <summary>The events that the row always follows on; none when it can happen by itself.</summary>
     public IEnumerable<EventTmpl> Before(EventTmpl row) =>
-        row.trigType == followUp && !ofRelics.Contains(row.eventGroupId) ? leading[row.eventGroupId] : [];
+        row.trigType == FollowUp && !ofRelics.Contains(row.eventGroupId) ? leading[row.eventGroupId] : [];
 
     /// <summary>Whether a death raises the row, or an event that leads to it.</summary>
     public bool FollowsDeath(EventTmpl row) => FollowsDeath(row, []);
 
     private bool FollowsDeath(EventTmpl row, HashSet<int> seen) => deaths.Contains(row.trigType)
-        || row.trigType == followUp && seen.Add(row.eventGroupId) && leading[row.eventGroupId].Any(before => FollowsDeath(before, seen));
+        || row.trigType == FollowUp && seen.Add(row.eventGroupId) && leading[row.eventGroupId].Any(before => FollowsDeath(before, seen));
 
     /// <summary>Any other trigger comes from a recipe: for the family when it takes no time, with a group for the worker.</summary>
     private Executors OfRecipes(EventTmpl row)
@@ -61,9 +63,13 @@ sealed class EventTriggers
         foreach (var recipe in content.Rows<MakingItemInfo>().Where(recipe => recipe.eventType == row.trigType))
         {
             if (recipe.eventTypeGroup == row.eventGroupId)
+            {
                 executors |= Executors.Actor;
+            }
             else if (recipe.eventTypeGroup == 0 && recipe.makingTime == 0)
+            {
                 executors |= Executors.Force;
+            }
         }
         return executors;
     }
@@ -72,9 +78,14 @@ sealed class EventTriggers
     {
         var known = followers.GetValueOrDefault(group);
         if ((known | executors) == known)
+        {
             return;
+        }
+
         followers[group] = known | executors;
-        foreach (var row in content.Rows<EventTmpl>().Where(row => row.trigType == followUp && row.eventGroupId == group && row.nextEventGroupId > 0))
+        foreach (var row in content.Rows<EventTmpl>().Where(row => row.trigType == FollowUp && row.eventGroupId == group && row.nextEventGroupId > 0))
+        {
             Follow(row.nextEventGroupId, executors);
+        }
     }
 }

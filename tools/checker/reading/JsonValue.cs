@@ -9,7 +9,10 @@ static class JsonValue
     public static object? Read(ref Utf8JsonReader reader, Type type)
     {
         if (type.IsArray)
+        {
             return ReadList(ref reader, type.GetElementType()!);
+        }
+
         return reader.TokenType switch
         {
             JsonTokenType.String when type == typeof(string) => reader.GetString(),
@@ -34,17 +37,26 @@ static class JsonValue
     private static Array? ReadList(ref Utf8JsonReader reader, Type type)
     {
         if (reader.TokenType != JsonTokenType.StartArray)
+        {
             return null;
+        }
+
         var values = new List<object>();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
         {
             if (Read(ref reader, type) is not { } value)
+            {
                 return null;
+            }
+
             values.Add(value);
         }
         var list = Array.CreateInstance(type, values.Count);
         for (var i = 0; i < values.Count; i++)
+        {
             list.SetValue(values[i], i);
+        }
+
         return list;
     }
 }

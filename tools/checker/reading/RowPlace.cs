@@ -6,7 +6,7 @@ namespace Cangming.Checker;
 /// <summary>Where a row stands in its file.</summary>
 sealed record RowPlace(Table Table, byte[] Json, int Start)
 {
-    private const int longest = 60;
+    private const int Longest = 60;
 
     public int Line => LineAt(Start);
 
@@ -24,7 +24,7 @@ sealed record RowPlace(Table Table, byte[] Json, int Start)
             if (isColumn)
             {
                 var value = Encoding.UTF8.GetString(Json.AsSpan(Start + start, (int)reader.BytesConsumed - start));
-                return (LineAt(Start + start), value.Length > longest ? value[..longest] + "…" : value);
+                return (LineAt(Start + start), value.Length > Longest ? value[..Longest] + "…" : value);
             }
         }
         return null;

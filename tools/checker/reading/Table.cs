@@ -43,7 +43,10 @@ public sealed class Table
     public object? Index(object row)
     {
         if (KeyColumn?[row] is not { } value)
+        {
             return null;
+        }
+
         var key = value is string ? value : Convert.ToInt64(value);
         return byKey.TryAdd(key, row) ? null : byKey[key];
     }

@@ -27,9 +27,14 @@ sealed class TableReader(Content content, Table table, byte[] json)
                 return;
             }
             if (isSingleRow)
+            {
                 ReadRow(ref reader);
+            }
             else
+            {
                 ReadData(ref reader);
+            }
+
             while (reader.Read()) { }
             table.IsRead = true;
         }
@@ -47,7 +52,9 @@ sealed class TableReader(Content content, Table table, byte[] json)
             var isData = reader.ValueTextEquals("data");
             reader.Read();
             if (isData && reader.TokenType == JsonTokenType.StartArray)
+            {
                 ReadRows(ref reader);
+            }
             else
             {
                 Report(reader.TokenStartIndex, "must hold nothing but {\"data\":[row, …]}");
@@ -61,7 +68,9 @@ sealed class TableReader(Content content, Table table, byte[] json)
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
         {
             if (reader.TokenType == JsonTokenType.StartObject)
+            {
                 ReadRow(ref reader);
+            }
             else
             {
                 Report(reader.TokenStartIndex, "a row must be an object");
@@ -88,11 +97,15 @@ sealed class TableReader(Content content, Table table, byte[] json)
                 continue;
             }
             if (!seen.Add(name))
+            {
                 content.Report(row, name, "the row has this column twice");
+            }
 
             var value = reader;
             if (JsonValue.Read(ref reader, column.Type) is { } read)
+            {
                 column[row] = read;
+            }
             else
             {
                 reader = value;
@@ -102,7 +115,9 @@ sealed class TableReader(Content content, Table table, byte[] json)
         }
 
         if (table.Index(row) is { } other && table.HasKey)
+        {
             content.Report(row, table.KeyColumn!.Name, $"must be there only once, but line {content.PlaceOf(other).Line} has it too");
+        }
     }
 
     /// <summary>The column that was probably meant.</summary>

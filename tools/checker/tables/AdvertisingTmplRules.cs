@@ -7,7 +7,9 @@ static class AdvertisingTmplRules
         foreach (var advert in content.Rows<AdvertisingTmpl>())
         {
             if (advert.trigEventType != 0 && !content.HasValue<EventTmpl>(nameof(EventTmpl.trigType), advert.trigEventType))
+            {
                 content.Report(advert, nameof(advert.trigEventType), "must be the trigType of some row of EventTmpl, or nothing happens");
+            }
             // What the game offers the player for each advert is fixed.
             switch (advert.id)
             {

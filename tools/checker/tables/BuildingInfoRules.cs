@@ -5,15 +5,17 @@ static class BuildingInfoRules
     /// <summary>Kinds with a job that the game knows by number.</summary>
     private static readonly int[] fixedKinds = [5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 21, 22, 23, 24, 25];
 
-    private const int field = 7001;
-    private const int market = 17;
-    private const int reikiBuilding = 18;
+    private const int Field = 7001;
+    private const int Market = 17;
+    private const int ReikiBuilding = 18;
 
     public static void Check(Content content)
     {
         var missing = fixedKinds.Where(kind => !content.Has<BuildingInfo>(kind * 1000 + 1)).ToList();
         if (missing.Count > 0)
+        {
             content.Report<BuildingInfo>($"the game needs a building of each of these kinds: {string.Join(", ", missing)}");
+        }
 
         var ores = OresGivenByEvents(content);
         var starting = content.Rows<IslandTmpl>().SelectMany(island => island.buildingInitialId.Concat(island.buildingConcealId)).ToHashSet();
@@ -26,11 +28,19 @@ static class BuildingInfoRules
                 CheckBuilding(content, building);
                 CheckRecipes(content, building);
                 if (starting.Contains(building.id))
+                {
                     CheckStarting(content, building);
+                }
+
                 if (building.needSpirit > 0 && !ores.Any(ore => ore >= building.needSpirit))
+                {
                     content.Report(building, nameof(building.needSpirit), "no event gives this ore, so nobody can rise to this level");
+                }
+
                 if (building.IslandMaxBuilding != 1 && (building.affectBuildingId > 0 || helpers.Contains(kind.Key)))
+                {
                     content.Report(building, nameof(building.IslandMaxBuilding), "must be 1 for a building that helps others: only the first on an island counts");
+                }
             }
         }
     }
@@ -38,44 +48,72 @@ static class BuildingInfoRules
     private static void CheckBuilding(Content content, BuildingInfo building)
     {
         if (building.isUpgrade == 0 && building.resourceReservesMax == 0)
+        {
             content.Report(building, nameof(building.isUpgrade), "must be 1, on the top level too, except for deposits that must stay");
+        }
+
         if (building.islandBuff > 0 && building.IslandMaxBuilding != 1)
+        {
             content.Report(building, nameof(building.IslandMaxBuilding), "must be 1 for a building with an islandBuff");
-        if (building.id / 1000 == market && building.sellItemMax.Length == 0)
+        }
+
+        if (building.id / 1000 == Market && building.sellItemMax.Length == 0)
+        {
             content.Report(building, nameof(building.sellItemMax), "must be filled for a market, as sellItemMin");
-        if (building.id / 1000 == reikiBuilding && building.reikiMaxLimit < 1)
+        }
+
+        if (building.id / 1000 == ReikiBuilding && building.reikiMaxLimit < 1)
+        {
             content.Report(building, nameof(building.reikiMaxLimit), "must be at least 1 for kind 18, the reiki building");
-        if (building.id == field && (building.width != 1 || building.height != 1))
+        }
+
+        if (building.id == Field && (building.width != 1 || building.height != 1))
+        {
             content.Report(building, nameof(building.width), "a field must be 1 wide and 1 high, so that the player can lay it out over an area");
+        }
 
         foreach (var item in building.useItem.Where(item => content.Find<ItemTmpl>(item) is { childType: not GSConstants.ICT_PlantWater }))
+        {
             content.Report(building, nameof(building.useItem), $"must be water, items with childType 2; {item} is not");
+        }
     }
 
     private static void CheckKind(Content content, BuildingInfo[] levels)
     {
         var limited = levels.Where(level => level.forcesMaxBuilding > 0).ToList();
         if (limited.Count > 0 && limited.Count < levels.Length)
+        {
             content.Report(limited[0], nameof(BuildingInfo.forcesMaxBuilding), "must be 0 on all levels of a kind or on none");
+        }
+
         limited = [.. levels.Where(level => level.IslandMaxBuilding > 0)];
         if (limited.Count > 0 && limited.Count < levels.Length)
+        {
             content.Report(limited[0], nameof(BuildingInfo.IslandMaxBuilding), "must be 0 on all levels of a kind or on none");
+        }
 
         long paid = 0;
         foreach (var level in levels.OrderBy(level => level.id))
         {
             paid += level.id % 1000 == 1 ? level.costMoney : level.upgradeMoney;
             if (level.dismantleLingShi > 0 && level.dismantleLingShi >= paid)
+            {
                 content.Report(level, nameof(level.dismantleLingShi), $"must be below what the building has cost up to this level, {paid}");
+            }
         }
     }
 
     private static void CheckRecipes(Content content, BuildingInfo building)
     {
         if (building.buildingId is not [var first, var last])
+        {
             return;
+        }
+
         if (first > last)
+        {
             content.Report(building, nameof(building.buildingId), "must be the first and the last recipe, in this order");
+        }
 
         foreach (var recipe in Recipes.Of(content, building))
         {
@@ -85,7 +123,10 @@ static class BuildingInfoRules
                 break;
             }
             if (building.minPeople == 0 && recipe.lifeProfessionId > 0)
+            {
                 content.Report(building, nameof(building.minPeople), $"a building that runs without people never makes {content.NameOf(recipe)}, which has a lifeProfessionId");
+            }
+
             if (building.resourceReservesMax > 0 && building.resourceAdd == 0 && recipe.costResource > 0
                 && building.resourceReservesMax % recipe.costResource != 0)
             {
@@ -98,21 +139,32 @@ static class BuildingInfoRules
     /// <summary>Islands put up their first buildings by the ordinary rules, and with next to nothing.</summary>
     private static void CheckStarting(Content content, BuildingInfo building)
     {
-        const string why = "islands start with it, and a refusal is silent";
+        const string Why = "islands start with it, and a refusal is silent";
         if (building.site is < 1 or > 3)
-            content.Report(building, nameof(building.site), $"must be 1 to 3: {why}");
+        {
+            content.Report(building, nameof(building.site), $"must be 1 to 3: {Why}");
+        }
+
         if (building.costMoney != 0)
-            content.Report(building, nameof(building.costMoney), $"must be 0: {why}");
+        {
+            content.Report(building, nameof(building.costMoney), $"must be 0: {Why}");
+        }
+
         if (building.forcesMaxBuilding != 0)
-            content.Report(building, nameof(building.forcesMaxBuilding), $"must be 0: {why}");
+        {
+            content.Report(building, nameof(building.forcesMaxBuilding), $"must be 0: {Why}");
+        }
+
         if (building.needItem1 != 0 || building.needItem2 != 0 || building.needItem3 != 0)
-            content.Report(building, nameof(building.needItem1), $"needItem1 to needItem3 must be 0: {why}");
+        {
+            content.Report(building, nameof(building.needItem1), $"needItem1 to needItem3 must be 0: {Why}");
+        }
     }
 
     private static HashSet<int> OresGivenByEvents(Content content) =>
     [
         .. content.Rows<EventTmpl>()
-            .Where(happening => happening.trigType is >= 300 and < 400 or Events.EventTriggers.followUp)
+            .Where(happening => happening.trigType is >= 300 and < 400 or Events.EventTriggers.FollowUp)
             .SelectMany(happening => happening.rewardAttr.Chunk(3))
             .Where(change => change is [3 or 5 or 7 or 9 or 11, 0 or 1, > 0])
             .Select(change => (change[0] - 1) / 2),

@@ -9,7 +9,10 @@ static class ExpeditionTmplRules
         foreach (var sea in content.Rows<ExpeditionTmpl>())
         {
             if (sea.fightPro + sea.rewardPro > 10000)
+            {
                 content.Report(sea, nameof(sea.rewardPro), $"may not sum to more than 10000 with fightPro, {sea.fightPro}");
+            }
+
             CheckTexts(content, sea, nameof(sea.fightText), sea.fightText, 2);
             CheckTexts(content, sea, nameof(sea.rewardText), sea.rewardText, 2);
             CheckTexts(content, sea, nameof(sea.otherText), sea.otherText, 0);
@@ -21,7 +24,9 @@ static class ExpeditionTmplRules
         foreach (var text in numbers.Select(number => content.Texts.Find($"Expedition_{number}")).OfType<TextLine>())
         {
             if (Columns.TextValue.PlacesFault(text.Text, places) is { } fault)
+            {
                 content.Report(sea, column, $"the text {text.Key} {fault} when it is used here");
+            }
         }
     }
 }

@@ -3,25 +3,37 @@ namespace Cangming.Checker.Tables;
 /// <summary>What a reward gives for certain, whatever is drawn.</summary>
 sealed class Gains
 {
-    private const int certain = 10000;
+    private const int Certain = 10000;
 
     public Gains(Content content, int reward)
     {
         if (content.Find<ItemTmpl>(reward) is { } piece)
+        {
             Add(piece.id, 1);
-        if (content.Find<RewardInfo>(reward) is not { } row)
-            return;
+        }
 
-        Money = row.moneyPro >= certain ? row.money.FirstOrDefault() : 0;
+        if (content.Find<RewardInfo>(reward) is not { } row)
+        {
+            return;
+        }
+
+        Money = row.moneyPro >= Certain ? row.money.FirstOrDefault() : 0;
         IsSomething |= Money > 0;
         foreach (var ((id, chance), draws) in row.itemReward.Zip(row.itemPro).Zip(row.itemNumMin))
         {
-            if (chance < certain || draws < 1 || content.Find<RewardGroup>(id) is not { } group)
+            if (chance < Certain || draws < 1 || content.Find<RewardGroup>(id) is not { } group)
+            {
                 continue;
-            if (group.itemPro is [>= certain, ..])
+            }
+
+            if (group.itemPro is [>= Certain, ..])
+            {
                 Add(group.itemID[0], draws * group.itemNumMin[0]);
-            else if (group.itemPro.Sum() >= certain && group.itemNumMin.All(count => count > 0))
+            }
+            else if (group.itemPro.Sum() >= Certain && group.itemNumMin.All(count => count > 0))
+            {
                 IsSomething = true;
+            }
         }
     }
 

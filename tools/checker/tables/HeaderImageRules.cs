@@ -7,7 +7,9 @@ static class HeaderImageRules
         foreach (var picture in content.Rows<HeaderImage>().GroupBy(part => part.resId))
         {
             foreach (var part in picture.Where(part => part.partId != picture.First().partId))
+            {
                 content.Report(part, nameof(part.resId), $"belongs to layer {picture.First().partId} already: a picture is for one layer");
+            }
         }
 
         foreach (var layer in content.Rows<HeaderImage>().GroupBy(part => part.partId))
@@ -15,7 +17,9 @@ static class HeaderImageRules
             for (var sex = 1; sex <= 2; sex++)
             {
                 if (FirstGap(layer.Where(part => part.sex == 0 || part.sex == sex)) is { } score)
+                {
                     content.Report<HeaderImage>($"layer {layer.Key} has no picture for sex {sex} with the score {score}: each score from 0 to {short.MaxValue} needs one");
+                }
             }
         }
     }
@@ -24,7 +28,10 @@ static class HeaderImageRules
     {
         var next = 0;
         foreach (var part in parts.OrderBy(part => part.minFaceScore).TakeWhile(part => part.minFaceScore <= next))
+        {
             next = Math.Max(next, part.maxFaceScore + 1);
+        }
+
         return next <= short.MaxValue ? next : null;
     }
 }

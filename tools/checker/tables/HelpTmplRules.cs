@@ -9,9 +9,13 @@ static class HelpTmplRules
         foreach (var page in content.Rows<HelpTmpl>().Where(page => page.iconId.Length > 0))
         {
             if (iconTables.ElementAtOrDefault(page.iconType - 1) is not { } table)
+            {
                 content.Report(page, nameof(page.iconType), "must be 1, 2 or 3 with icons: items, talents or skills");
+            }
             else if (page.iconId.Where(icon => !content.Has(table, icon)).ToList() is { Count: > 0 } unknown)
+            {
                 content.Report(page, nameof(page.iconId), $"must be rows of {table.Name} with iconType {page.iconType}; {string.Join(", ", unknown)} is none");
+            }
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Cangming.Checker.Tables;
 /// <summary>Where items come from: rewards, both shops and upgrades. What nothing gives, nobody ever sees.</summary>
 static class ItemSources
 {
-    private const int giveReward = 1;
+    private const int GiveReward = 1;
 
     public static void Check(Content content)
     {
@@ -12,14 +12,16 @@ static class ItemSources
             .Concat(content.Rows<EquipPromoteTmpl>().Select(upgrade => upgrade.id))
             .ToHashSet();
         foreach (var item in content.Rows<ItemTmpl>().Where(item => !given.Contains(item.id)))
+        {
             content.Report(item, nameof(item.id), "nobody can get it: no reward, shop or upgrade gives it");
+        }
     }
 
     private static IEnumerable<int> Rewards(Content content) => content.Tables
         .SelectMany(table => table.Columns.Where(IsReward).SelectMany(column => table.Rows.SelectMany(column.Numbers)))
         .Select(reward => (int)reward)
         .Concat(content.Rows<EventTmpl>().SelectMany(row => row.execFunc.Chunk(4))
-            .Where(call => call is [giveReward, _, ..])
+            .Where(call => call is [GiveReward, _, ..])
             .Select(call => call[1]));
 
     private static bool IsReward(Column column) =>

@@ -9,9 +9,15 @@ static class ItemTmplRules
         foreach (var item in content.Rows<ItemTmpl>())
         {
             if (item.state is [var lowest, var highest] && lowest > highest)
+            {
                 content.Report(item, nameof(item.state), "must be the lowest and the highest realm, in this order");
+            }
+
             if (item.salePrice >= item.price)
+            {
                 content.Report(item, nameof(item.salePrice), $"must be below price, {item.price}");
+            }
+
             CheckByType(content, item);
             CheckScores(content, item);
         }
@@ -33,33 +39,59 @@ static class ItemTmplRules
         }
 
         if (item.itemValue > 0)
+        {
             return;
+        }
+
         if (item.childType == GSConstants.ICT_PlantWater)
+        {
             content.Report(item, nameof(item.itemValue), "must be the periods that water gains a plant");
+        }
         else if (item.type == GSConstants.IT_Symbol)
+        {
             content.Report(item, nameof(item.itemValue), "must be how much less often, of 10000, a talisman lets its holder die");
+        }
     }
 
     /// <summary>Seeds and pets grow by a recipe that uses them up.</summary>
     private static void CheckGrowing(Content content, ItemTmpl item)
     {
         if (item.type == GSConstants.IT_Plant && !content.Has<BuildingInfo>(item.itemValue))
+        {
             content.Report(item, nameof(item.itemValue), "must be a row of BuildingInfo for a seed: the building that it grows in");
+        }
+
         if (item.makingId == 0)
+        {
             content.Report(item, nameof(item.makingId), "must be the recipe that a seed or pet grows by");
+        }
+
         if (content.Find<MakingItemInfo>(item.makingId) is not { } recipe)
+        {
             return;
+        }
+
         if (recipe.needItem.FirstOrDefault() != item.id)
+        {
             content.Report(item, nameof(item.makingId), $"{content.NameOf(recipe)} must have this item as its first needItem");
+        }
+
         if (content.TableOf<BuildingInfo>().IsRead && !Recipes.Kinds(content, recipe.id).Intersect(plantingKinds).Any())
+        {
             content.Report(item, nameof(item.makingId), $"{content.NameOf(recipe)} must be offered by a field or a building that raises pets: kind {string.Join(", ", plantingKinds)}");
+        }
     }
 
     private static void CheckScores(Content content, ItemTmpl item)
     {
         if (item.scoreSection.Zip(item.scoreSection.Skip(1)).Any(pair => pair.Second <= pair.First))
+        {
             content.Report(item, nameof(item.scoreSection), "must rise from entry to entry");
+        }
+
         if (item.scoreSection.Length > 0 && item.scoreSection[^1] != int.MaxValue)
+        {
             content.Report(item, nameof(item.scoreSection), $"the last bound must be {int.MaxValue}, above any score");
+        }
     }
 }

@@ -10,7 +10,10 @@ static class LifeProfessionInfoRules
             foreach (var grade in profession)
             {
                 if (grade.lifeExe < 1 && grade.id != top)
+                {
                     content.Report(grade, nameof(grade.lifeExe), "must be at least 1, except on the last grade");
+                }
+
                 if (grade.lifeMakeId > 0 && content.TableOf<BuildingInfo>().IsRead && !IsTrainedWith(content, grade))
                 {
                     content.Report(grade, nameof(grade.lifeMakeId),
@@ -22,7 +25,9 @@ static class LifeProfessionInfoRules
         for (var profession = 1; profession <= 5; profession++)
         {
             if (!content.Has<LifeProfessionInfo>(profession * 1000))
+            {
                 content.Report<LifeProfessionInfo>($"row {profession * 1000} is missing: the game asks for the first grade of each profession");
+            }
         }
     }
 

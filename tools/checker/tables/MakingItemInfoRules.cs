@@ -7,7 +7,10 @@ static class MakingItemInfoRules
         foreach (var recipe in content.Rows<MakingItemInfo>())
         {
             if (content.TableOf<BuildingInfo>().IsRead && !Recipes.Kinds(content, recipe.id).Any())
+            {
                 content.Report(recipe, nameof(recipe.id), "must lie in the buildingId range of a building, or nobody can make it");
+            }
+
             if (recipe.eventTypeGroup > 0 && content.HasValue<EventTmpl>(nameof(EventTmpl.eventGroupId), recipe.eventTypeGroup)
                 && !content.Rows<EventTmpl>().Any(other => other.trigType == recipe.eventType && other.eventGroupId == recipe.eventTypeGroup))
             {

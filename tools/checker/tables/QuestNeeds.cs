@@ -6,18 +6,31 @@ static class QuestNeeds
     public static void Check(Content content, QuestTmpl quest, QuestTmpl next)
     {
         if (!content.TableOf<RewardInfo>().IsRead || !content.TableOf<RewardGroup>().IsRead)
+        {
             return;
+        }
+
         var gains = new Gains(content, quest.rewardId);
         var (money, items) = Needs(content, next);
         if (gains.Money < money)
+        {
             Report($"{money} stones, but gives {gains.Money} for certain");
+        }
+
         foreach (var (item, count) in items.Where(need => gains.Items.GetValueOrDefault(need.Item) < need.Count))
+        {
             Report($"{count} × {content.NameOf<ItemTmpl>(item)}, but gives {gains.Items.GetValueOrDefault(item)} for certain");
+        }
 
         if (next.type == 14 && !gains.Items.Keys.Any(item => content.Find<ItemTmpl>(item)?.type == GSConstants.IT_Equip))
+        {
             Report("something to wear");
+        }
+
         if (next.type == 10 && !gains.Items.Keys.Any(item => content.Find<ItemTmpl>(item)?.type == GSConstants.IT_Gongfu))
+        {
             Report("a book");
+        }
 
         void Report(string what) =>
             content.Report(quest, nameof(quest.rewardId), $"must hold what the next quest, {next.id} {next.name}, needs: {what}");

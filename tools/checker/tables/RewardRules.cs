@@ -7,7 +7,10 @@ static class RewardRules
         foreach (var group in content.Rows<RewardGroup>())
         {
             if (Chances.SumFault(group.itemPro.Sum()) is { } fault)
+            {
                 content.Report(group, nameof(group.itemPro), fault);
+            }
+
             CheckCounts(content, group, nameof(group.itemNumMax), group.itemNumMax);
             CheckCounts(content, group, nameof(group.purchaseNumMax), group.purchaseNumMax);
         }
@@ -16,6 +19,8 @@ static class RewardRules
     private static void CheckCounts(Content content, RewardGroup group, string column, int[] counts)
     {
         if (counts.Any(count => count > short.MaxValue))
+        {
             content.Report(group, column, $"counts may be at most {short.MaxValue}");
+        }
     }
 }

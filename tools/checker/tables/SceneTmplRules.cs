@@ -2,7 +2,7 @@ namespace Cangming.Checker.Tables;
 
 static class SceneTmplRules
 {
-    private const int cornerIslands = 4;
+    private const int CornerIslands = 4;
 
     public static void Check(Content content)
     {
@@ -12,7 +12,7 @@ static class SceneTmplRules
             var land = (first is null ? 0 : first.width * first.height)
                 + scene.createSmallNum * AverageArea(content, 1)
                 + scene.createCentreNum * AverageArea(content, 2)
-                + (scene.createBigNum + cornerIslands) * AverageArea(content, 3);
+                + (scene.createBigNum + CornerIslands) * AverageArea(content, 3);
             var most = scene.width * scene.height / 3;
             if (land > most)
             {

@@ -15,6 +15,8 @@ static class SkillActionTmplRules
     private static void CheckShare(Content content, SkillActionTmpl action, string column, float share)
     {
         if (share is not (>= 0 and < 1))
+        {
             content.Report(action, column, "must be a share of the animation, from 0 to below 1; later it never comes");
+        }
     }
 }

@@ -3,18 +3,22 @@ namespace Cangming.Checker.Tables;
 /// <summary>The shop and the merit shop.</summary>
 static class StoreRules
 {
-    private const int meritShop = 21;
-    private const double rare = 0.005;
+    private const int MeritShop = 21;
+    private const double Rare = 0.005;
 
     public static void Check(Content content)
     {
         if (content.Rows<StoreInfo>().LastOrDefault() is { years: < int.MaxValue } last)
+        {
             content.Report(last, nameof(last.years), $"must be {int.MaxValue} in the last row, or the shop is empty afterwards");
+        }
 
         foreach (var goods in content.Rows<TdStoreInfo>())
         {
-            if (!content.Has<BuildingInfo>(meritShop * 1000 + Math.Max(goods.buildLv, 1)))
+            if (!content.Has<BuildingInfo>(MeritShop * 1000 + Math.Max(goods.buildLv, 1)))
+            {
                 content.Report(goods, nameof(goods.buildLv), "must be a level of the merit shop, building 21");
+            }
         }
 
         int[] offered = [.. content.Rows<StoreInfo>().SelectMany(store =>
@@ -22,7 +26,9 @@ static class StoreRules
         foreach (var group in offered.Distinct().SelectMany(goods => content.Find<RewardInfo>(goods)?.itemReward ?? []).Distinct())
         {
             if (content.Find<RewardGroup>(group) is { } row)
+            {
                 CheckOdds(content, row);
+            }
         }
     }
 
@@ -36,7 +42,7 @@ static class StoreRules
             sum += chance;
             double odds = left * Math.Min(sum / 10000.0, 1);
             left -= odds;
-            if (odds < rare)
+            if (odds < Rare)
             {
                 content.Report(group, nameof(group.itemPro),
                     $"the shop hardly ever offers {content.NameOf<ItemTmpl>(item)}: the sums up to an item must rise more slowly");

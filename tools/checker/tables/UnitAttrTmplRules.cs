@@ -11,10 +11,14 @@ static class UnitAttrTmplRules
     public static void Check(Content content)
     {
         foreach (var attribute in content.Rows<UnitAttrTmpl>().Where(attribute => fightAttributes.Contains(attribute.id) && attribute.score < 1))
+        {
             content.Report(attribute, nameof(attribute.score), "must be at least 1 for a fight attribute, or the ranks are in no order");
+        }
 
         if (content.Find<RoleState>(RoleState.kMaxRealm) is { } highest && Score(content, highest) > int.MaxValue)
+        {
             content.Report<UnitAttrTmpl>($"the scores are too high: somebody of the highest realm has {Score(content, highest)}, and only {int.MaxValue} can be counted");
+        }
     }
 
     /// <summary>The score of a plain person of the realm.</summary>

@@ -32,14 +32,24 @@ static partial class TextRules
         foreach (var (places, keys) in asked)
         {
             foreach (var key in keys.Split(' ').SelectMany(Expand))
+            {
                 CheckAsked(content, key, places);
+            }
         }
         foreach (var kind in content.Rows<BuildingInfo>().Select(building => building.id / 1000).Distinct())
+        {
             CheckAsked(content, $"State_{kind}", "");
+        }
+
         foreach (var line in texts.Lines)
+        {
             CheckLine(content, line);
+        }
+
         foreach (var line in texts.Lines.GroupBy(line => line.Key).Where(lines => lines.Count() > 1).SelectMany(Repeated))
+        {
             content.Report(line.File, line.Line, $"{line.Key} is there already");
+        }
     }
 
     private static IEnumerable<string> Expand(string keys)
@@ -55,32 +65,48 @@ static partial class TextRules
     {
         var lines = content.Texts.Lines.Where(line => line.Key == key).ToList();
         if (lines.Count == 0)
+        {
             content.Report(TextTable.Package, 0, $"the text {key} is missing");
+        }
         // The start screen needs these before the package is read.
         else if ((key is "OK" or "Cancel" || key.StartsWith("Update_", StringComparison.Ordinal)) && lines.All(line => line.File != TextTable.BuiltIn))
+        {
             content.Report(TextTable.BuiltIn, 0, $"the text {key} is missing: the start screen needs it before the other texts are read");
+        }
 
         foreach (var line in lines)
         {
             var found = string.Concat(Place.Matches(line.Text).Select(place => place.Value).Distinct().Order(StringComparer.Ordinal));
             if (found != places)
+            {
                 content.Report(line.File, line.Line, $"{key} must have {(places == "" ? "no places" : $"the places {places}")}, {(found == "" ? "and has none" : $"not {found}")}");
+            }
             else if (places != "" && TextValue.PlacesFault(line.Text, 2) is { } fault)
+            {
                 content.Report(line.File, line.Line, $"{key} {fault}");
+            }
         }
     }
 
     private static void CheckLine(Content content, TextLine line)
     {
         if (line.Key.Length == 0)
+        {
             content.Report(line.File, line.Line, "must read key:text");
+        }
         else if (line.Key.Trim() != line.Key)
+        {
             content.Report(line.File, line.Line, $"the key \"{line.Key}\" has blanks at its ends, and nobody asks for it like that");
+        }
         else if (forbidden.Contains(line.Key))
+        {
             content.Report(line.File, line.Line, $"{line.Key} must not be defined");
+        }
         else if (line.Key.StartsWith("Making_", StringComparison.Ordinal) && int.TryParse(line.Key[7..], out var number) && number > 100
             && TextValue.PlacesFault(line.Text, 2) is { } fault)
+        {
             content.Report(line.File, line.Line, $"{line.Key} {fault}");
+        }
     }
 
     /// <summary>Lines that repeat a key of their file. A loading tip may not be in both files either: it would come twice as often.</summary>

@@ -15,7 +15,9 @@ public sealed class TextTable
         Lines = [.. Read(files, BuiltIn), .. Read(files, Package)];
         IsRead = files.ContainsKey(Package);
         foreach (var line in Lines)
+        {
             byKey[line.Key] = line;
+        }
     }
 
     /// <summary>Every line of both files; one without a colon has the key "".</summary>
@@ -31,12 +33,18 @@ public sealed class TextTable
     private static IEnumerable<TextLine> Read(IReadOnlyDictionary<string, byte[]> files, string file)
     {
         if (!files.TryGetValue(file, out var content))
+        {
             yield break;
+        }
+
         var lines = Encoding.UTF8.GetString(content).Split(["\r\n", "\n", "\r"], StringSplitOptions.None);
         foreach (var (index, line) in lines.Index())
         {
             if (string.IsNullOrWhiteSpace(line))
+            {
                 continue;
+            }
+
             var colon = line.IndexOf(':');
             yield return new TextLine(file, index + 1, line[..Math.Max(colon, 0)], line[(colon + 1)..]);
         }

@@ -1,5 +1,4 @@
 using Avalonia.VisualTree;
-using Cangming.Engine.UIKit;
 
 namespace Cangming.Gallery;
 

@@ -1,7 +1,6 @@
 using Avalonia.Controls.Presenters;
 using Avalonia.Controls.Primitives;
 using Avalonia.VisualTree;
-using Cangming.Engine.UIKit;
 using Cangming.Game.UI;
 
 namespace Cangming.Gallery;

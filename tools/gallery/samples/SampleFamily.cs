@@ -1,6 +1,6 @@
 using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
-using Cangming.Game.Display;
+using Cangming.Player;
 using Cangming.World;
 
 namespace Cangming.Gallery;
@@ -33,7 +33,8 @@ public static class SampleFamily
         Roll.Seed(5);
         var face = FaceDataHelper.RandomFaceValue(90, 2);
         Roll.Seed(7);
-        var founder = new CreateRoleData { surname = "林", shortName = "清月", sex = 2, faceValue = face, genealogy = "文明德泽永昌继世传家宝" };
+        var founder = Founder.Make();
+        founder.faceValue = face;
         var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)
         {

@@ -1,7 +1,6 @@
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.World;
-using vrel.game.build;
 
 namespace Cangming.Gallery;
 

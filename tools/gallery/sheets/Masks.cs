@@ -1,5 +1,4 @@
 using Avalonia.Media;
-using Cangming.Engine.UIKit;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
 

@@ -1,5 +1,3 @@
-using Cangming.Config;
-
 namespace Cangming.Gallery.Sheets;
 
 /// <summary>A whole view over the sea: whether everything goes together.</summary>

@@ -1,7 +1,6 @@
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Cangming.Engine.UIKit;
 using Cangming.Game.UI;
 
 namespace Cangming.Gallery.Sheets;

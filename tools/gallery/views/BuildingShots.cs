@@ -1,7 +1,6 @@
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using Cangming.World;
-using vrel.game.build;
 using static Cangming.Gallery.Subjects;
 
 namespace Cangming.Gallery;

@@ -2,7 +2,6 @@ using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
-using Cangming.World;
 using static Cangming.Gallery.Subjects;
 
 namespace Cangming.Gallery;

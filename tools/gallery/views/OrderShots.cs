@@ -1,5 +1,4 @@
 using Avalonia.VisualTree;
-using Cangming.Engine.UIKit;
 using Cangming.Game.UI.Views;
 using Cangming.World;
 using static Cangming.Gallery.Subjects;

@@ -28,7 +28,9 @@ public sealed record PlayedFamily(string Name, int Years)
         Roll.Seed(5);
         var face = FaceDataHelper.RandomFaceValue(90, 2);
         Roll.Seed(7);
-        var founder = new CreateRoleData { surname = HasLongNames ? "欧阳" : "林", shortName = "清月", sex = 2, faceValue = face, genealogy = "文明德泽永昌继世传家宝" };
+        var founder = Founder.Make();
+        founder.faceValue = face;
+        founder.surname = HasLongNames ? "欧阳" : founder.surname;
         var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, founder);
         var player = new ScriptedPlayer(new Player.Window(world.playerForce!));
         for (var i = 0; i < Years * GSWorld.PeriodsOfYear; i++)

@@ -1,6 +1,5 @@
 using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
-using vrel.game.build;
 
 namespace Cangming.Gallery;
 

@@ -9,7 +9,9 @@ public static class Blend
         var (columns, rows) = ((int)(area.Width / step) + 3, (int)(area.Height / step) + 3);
         var pixels = new SKColor[columns * rows];
         for (var i = 0; i < pixels.Length; i++)
+        {
             pixels[i] = colourAt(area.Left + (i % columns - 0.5f) * step, area.Top + (i / columns - 0.5f) * step);
+        }
 
         using var bitmap = new SKBitmap(columns, rows) { Pixels = pixels };
         using var shader = bitmap.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),

@@ -43,7 +43,10 @@ public static class Creatures
         canvas.FillWash(sheet, sail.Light(0.35f), sail, sail.Dark(0.12f));
         using var ink = new Ink();
         for (var rib = 1; rib < 6; rib++)
+        {
             ink.Stroke(new(-38 + rib * rib * 1.3f, -22 - rib * 13), new(22 + (rib < 3 ? 2 : -rib * 1.6f), -16 - rib * 12.6f), 0.03f, 2, Pressure.Even);
+        }
+
         ink.Draw(canvas, Palette.Earth.Dark(0.3f));
         canvas.DrawInk(sheet, 1.8f, Palette.Ink.Fade(0.8f));
         using var hull = Shapes.Svg("M-56,-16 C-40,-6 30,-6 52,-20 C48,-2 40,5 28,7 C0,9 -30,8 -42,3 C-50,-2 -54,-8 -56,-16Z");

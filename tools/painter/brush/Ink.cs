@@ -6,13 +6,16 @@ namespace Cangming.Painter.Brush;
 /// </summary>
 public sealed class Ink : IDisposable
 {
-    private readonly SKPathBuilder _strokes = new();
+    private readonly SKPathBuilder strokes = new();
 
     /// <summary>Adds a stroke through the points, at its widest as wide as told.</summary>
     public Ink Stroke(ReadOnlySpan<SKPoint> points, float width, Pressure pressure = Pressure.Swelling)
     {
         if (points.Length < 2)
+        {
             return this;
+        }
+
         var seed = (int)(points[0].X * 31 + points[0].Y * 17);
         Span<SKPoint> edge = points.Length <= 128 ? stackalloc SKPoint[points.Length * 2] : new SKPoint[points.Length * 2];
         for (var i = 0; i < points.Length; i++)
@@ -26,14 +29,17 @@ public sealed class Ink : IDisposable
             edge[^(i + 1)] = points[i] - side;
         }
 
-        _strokes.AddPoly(edge, true);
+        strokes.AddPoly(edge, true);
         return this;
     }
 
     public Ink Stroke(SKPath path, float width, Pressure pressure = Pressure.Swelling)
     {
         foreach (var line in Shapes.Trace(path, Math.Clamp(width * 1.5f, 2, 12)))
+        {
             Stroke(line, width, pressure);
+        }
+
         return this;
     }
 
@@ -55,7 +61,7 @@ public sealed class Ink : IDisposable
     /// <summary>A dab of the brush's tip.</summary>
     public Ink Dot(SKPoint centre, float radiusX, float radiusY)
     {
-        _strokes.AddOval(new SKRect(centre.X - radiusX, centre.Y - radiusY, centre.X + radiusX, centre.Y + radiusY), SKPathDirection.Clockwise);
+        strokes.AddOval(new SKRect(centre.X - radiusX, centre.Y - radiusY, centre.X + radiusX, centre.Y + radiusY), SKPathDirection.Clockwise);
         return this;
     }
 
@@ -63,11 +69,11 @@ public sealed class Ink : IDisposable
     public void Draw(SKCanvas canvas, SKColor colour)
     {
         using var paint = colour.Fill();
-        using var path = _strokes.Detach();
+        using var path = strokes.Detach();
         canvas.DrawPath(path, paint);
     }
 
-    public void Dispose() => _strokes.Dispose();
+    public void Dispose() => strokes.Dispose();
 
     private static float Press(Pressure pressure, float t) => pressure switch
     {
@@ -75,17 +81,4 @@ public sealed class Ink : IDisposable
         Pressure.Falling => MathF.Pow(1 - t, 0.7f) * MathF.Min(1, t * 8 + 0.5f),
         _ => 0.85f,
     };
-}
-
-/// <summary>How the hand presses the brush along a stroke.</summary>
-public enum Pressure
-{
-    /// <summary>Thin, wide, thin: hair, folds, waves.</summary>
-    Swelling,
-
-    /// <summary>A wide head that runs out into a thin tail: rocks, grass, wrinkles.</summary>
-    Falling,
-
-    /// <summary>Nearly as wide all along: outlines.</summary>
-    Even,
 }

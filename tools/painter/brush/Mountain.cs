@@ -115,7 +115,9 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
                 var from = new SKPoint(crest[i].X + outwards * start + random.Around(thin * 2), crest[i].Y + rise * start);
                 var length = rise * random.Next(0.12f, 0.34f);
                 if (length > height * 0.04f)
+                {
                     ink.Stroke(from, new SKPoint(from.X + outwards * length / rise, from.Y + length), random.Around(0.06f), thin * 1.4f, Pressure.Falling);
+                }
             }
         }
     }
@@ -124,13 +126,18 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
     private static void Plant(SKCanvas canvas, Random random, SKPoint[] crest, float height)
     {
         if (height < 130)
+        {
             return;
+        }
+
         var tall = 12 + MathF.Sqrt(height);
         for (var i = 3; i < crest.Length - 3; i++)
         {
             var step = crest[i + 1] - crest[i - 1];
             if (MathF.Abs(step.Y) < step.X * 1.3f && random.NextSingle() < 0.4f)
+            {
                 canvas.DrawPine(new(crest[i].X, crest[i].Y + tall * 0.12f), tall * random.Next(0.7f, 1.1f), random.Next());
+            }
         }
     }
 
@@ -139,7 +146,10 @@ public sealed record Mountain(SKPoint Foot, float Width, float Height, int Seed)
         for (var i = 3; i < crest.Length - 4; i++)
         {
             if (random.NextSingle() > 0.4f)
+            {
                 continue;
+            }
+
             for (var dots = random.Next(1, 5); dots > 0; dots--)
             {
                 var place = Shapes.Middle(crest[i], crest[i + 1]);

@@ -55,7 +55,10 @@ public static class Pavilions
         canvas.FillPlain(shape, tiles.Light(0.18f), tiles, tiles.Dark(0.25f));
         using var ink = new Ink();
         for (var t = -0.8f; t <= 0.81f; t += 0.2f)
+        {
             ink.Stroke(new(eaves.X + top * t, eaves.Y - rise), new(eaves.X + half * t * 0.94f, eaves.Y), t * 0.12f, line * 0.8f, Pressure.Even);
+        }
+
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         ink.Draw(canvas, tiles.Dark(0.6f).Fade(0.6f));

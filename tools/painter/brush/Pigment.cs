@@ -22,7 +22,10 @@ public static class Pigment
         using var shader = colours.Length > 1 ? shape.Bounds.Downwards(colours) : null;
         using var paint = new SKPaint { Color = colours[0], Shader = shader, IsAntialias = true };
         if (shader is not null)
+        {
             paint.Color = SKColors.Black;
+        }
+
         canvas.DrawPath(shape, paint);
     }
 

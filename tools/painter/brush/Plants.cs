@@ -50,7 +50,9 @@ public static class Plants
             var tip = new SKPoint(foot.X + random.Around(0.5f) * height, foot.Y - height * random.Next(0.6f, 1));
             blades.Stroke(new(foot.X + random.Around(0.14f) * height, foot.Y), tip, random.Around(0.12f), height * 0.07f, Pressure.Falling);
             if (i % 2 == 0)
+            {
                 heads.Stroke(tip, new(tip.X, tip.Y + height * 0.2f), 0, height * 0.09f, Pressure.Even);
+            }
         }
 
         blades.Draw(canvas, SKColor.Parse("#5E9560"));
@@ -70,10 +72,16 @@ public static class Plants
         }
 
         if (random.Next(4) > 0)
+        {
             return;
+        }
+
         using var flowers = new Ink();
         for (var i = 0; i < 7; i++)
+        {
             flowers.Dot(new(foot.X + random.Around(0.9f) * height, foot.Y - height * random.Next(0.3f, 0.9f)), height * 0.08f, height * 0.08f);
+        }
+
         flowers.Draw(canvas, random.Pick(Palette.Blossom, Palette.Gold, Palette.Snow));
     }
 }

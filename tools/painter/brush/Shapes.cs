@@ -22,13 +22,20 @@ public static class Shapes
         for (var i = 0; i < count; i++)
         {
             if (closed || i < count - 1)
+            {
                 path.QuadTo(points[i], Middle(points[i], points[(i + 1) % count]));
+            }
         }
 
         if (closed)
+        {
             path.Close();
+        }
         else
+        {
             path.LineTo(points[^1]);
+        }
+
         return path.Detach();
     }
 
@@ -55,9 +62,14 @@ public static class Shapes
             var count = Math.Max(2, (int)(measure.Length / step) + 1);
             var points = new SKPoint[count];
             for (var i = 0; i < count; i++)
+            {
                 measure.GetPosition(measure.Length * i / (count - 1), out points[i]);
+            }
+
             if (measure.Length > 0)
+            {
                 yield return points;
+            }
         }
         while (measure.NextContour());
     }

@@ -28,7 +28,9 @@ public static class Trees
 
         ink.Draw(canvas, SKColor.Parse("#4A3420"));
         foreach (var (centre, radius) in needles)
+        {
             DrawNeedles(canvas, centre, radius, random.Next(), height);
+        }
     }
 
     /// <summary>A round crown of leaf clumps, lit from above.</summary>
@@ -49,7 +51,9 @@ public static class Trees
             using var clump = Shapes.Blob(centre, radius * 1.15f, radius * 0.85f, 0.35f, random.Next(), 9);
             canvas.FillPlain(clump, colour.Light(0.16f + 0.2f * t), colour, colour.Dark(0.28f));
             if (height > 24)
+            {
                 canvas.DrawInk(clump, height * 0.012f, Palette.GreenInk.Fade(0.45f));
+            }
         }
     }
 

@@ -51,7 +51,10 @@ public static class ContactSheet
         for (var i = 0; i < pixels.Length; i++)
         {
             if (pixels[i].Alpha == 0)
+            {
                 continue;
+            }
+
             var (x, y) = (i % bitmap.Width, i / bitmap.Width);
             (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
         }

@@ -16,7 +16,9 @@ public static class Folders
         for (var folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
         {
             if (File.Exists(Path.Combine(folder, "Cangming.slnx")))
+            {
                 return folder;
+            }
         }
 
         throw new DirectoryNotFoundException("The painter must lie in the game's own folder.");

@@ -34,7 +34,9 @@ public static class Studio
             var change = subject.Sources.Select(source => Path.Combine(Folders.Content, source))
                 .Append(Path.Combine(Home, folder)).Max(Folders.LastChange);
             foreach (var work in subject.Works)
+            {
                 yield return new Commission(work, change > brush ? change : brush);
+            }
         }
     }
 
@@ -53,7 +55,10 @@ public static class Studio
         var path = Path.Combine(Folders.Art, work.Name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var file = File.Create(path + ".new"))
+        {
             work.Write(file);
+        }
+
         // What is changed while the work is painted must paint it again.
         File.SetLastWriteTimeUtc(path + ".new", started);
         File.Move(path + ".new", path, true);

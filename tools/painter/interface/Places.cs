@@ -33,7 +33,9 @@ public sealed class Places : ISubject
         canvas.DrawRim(area.Inset(2), 6, Palette.DeepGold, Palette.Gold);
         canvas.DrawRim(area.Inset(4), 2, Palette.Gold, SKColor.Parse("#F3DFA2"));
         foreach (var _ in canvas.EachCorner(area))
+        {
             canvas.DrawBracket(34, 14);
+        }
     }
 
     private static void DrawMedal(SKCanvas canvas)

@@ -27,7 +27,10 @@ public sealed class FaceSamples : ISubject
                 canvas.ClipRect(new(0, 0, 320, 400));
                 var beauty = (i + 0.5f) / (columns * rows);
                 foreach (var layer in layers)
+                {
                     layer[(int)(Math.Clamp(beauty + random.Around(0.5f), 0, 0.999f) * layer.Count)](canvas);
+                }
+
                 canvas.Restore();
             }
         });

@@ -17,7 +17,10 @@ public static class Spline
     {
         var trace = new SKPoint[count];
         for (var i = 0; i < count; i++)
+        {
             trace[i] = At(points, i / (count - 1f));
+        }
+
         return trace;
     }
 
@@ -38,7 +41,10 @@ public static class Spline
         }
 
         if (closed)
+        {
             path.Close();
+        }
+
         return path.Detach();
     }
 

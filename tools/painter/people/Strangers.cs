@@ -58,7 +58,10 @@ public sealed class Strangers : ISubject
         {
             ground(canvas);
             foreach (var part in head[..^1])
+            {
                 part(canvas);
+            }
+
             robe.Draw(canvas, Figure.Man);
             head[^1](canvas);
             air?.Invoke(canvas);
@@ -94,7 +97,10 @@ public sealed class Strangers : ISubject
         canvas.ClipPath(shirt, SKClipOperation.Intersect, true);
         using var stripes = new Ink();
         for (var y = 356; y < 420; y += 15)
+        {
             stripes.Flow(7, new(80, y - 4), new(166, y + 4), new(250, y - 6));
+        }
+
         stripes.Draw(canvas, SKColor.Parse("#3F6680"));
         canvas.Restore();
     }
@@ -115,10 +121,16 @@ public sealed class Strangers : ISubject
     private static void DrawSmoke(SKCanvas canvas)
     {
         for (var i = 0; i < 9; i++)
+        {
             canvas.DrawGlow(new(i * 42 - 10, 392 - i * 29 % 30), 66, 44, SKColor.Parse("#20203C").Fade(0.7f));
+        }
+
         using var wisps = new Ink();
         for (var i = 0; i < 7; i++)
+        {
             wisps.Flow(6, new(20 + i * 48, 400), new(8 + i * 48, 350 - i * 31 % 40), new(30 + i * 46, 318 - i * 31 % 50), new(18 + i * 47, 280 - i * 43 % 60));
+        }
+
         wisps.Draw(canvas, SKColor.Parse("#20203C").Fade(0.55f));
     }
 }

@@ -17,7 +17,9 @@ public sealed class BrushSamples : ISubject
             canvas.DrawLeafTree(new(300, 360), 200, 2);
             canvas.DrawBamboo(new(480, 360), 240, 3);
             for (var i = 0; i < 8; i++)
+            {
                 canvas.DrawPine(new(60 + i * 60, 400), 32, i);
+            }
         }),
         Sample("cloud", canvas =>
         {
@@ -42,7 +44,10 @@ public sealed class BrushSamples : ISubject
             canvas.Roughen(silk, Texture.Silk, 0.25f);
             using var ink = new Ink();
             foreach (var (pressure, y) in new[] { (Pressure.Swelling, 120), (Pressure.Falling, 190), (Pressure.Even, 260) })
+            {
                 ink.Stroke(new(360, y), new(530, y + 20), 0.12f, 14, pressure);
+            }
+
             ink.Draw(canvas, Palette.Ink);
         }),
     ];

@@ -13,10 +13,12 @@ public sealed partial class RoleState
     /// <summary>How far the world has come: the highest realm that the year no longer holds back.</summary>
     public static int GetWorldLevel(int worldYear, int difficulty)
     {
-        for (int level = 0; level < kMaxRealm; level++)
+        for (var level = 0; level < kMaxRealm; level++)
         {
             if (GetRealm(level + 1)?.forPeopleWorldLv.ElementAtOrDefault(difficulty) > worldYear)
+            {
                 return level;
+            }
         }
         return kMaxRealm;
     }

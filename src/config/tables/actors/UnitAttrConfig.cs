@@ -13,7 +13,10 @@ public static class UnitAttrConfig
     {
         var known = attrTmpls.Value;
         if ((uint)attrId < (uint)known.Length)
+        {
             return known[attrId];
+        }
+
         Logger.Error("can't find unit Attr[id = {0}]", attrId);
         return null;
     }

@@ -8,7 +8,10 @@ public sealed partial class EntityTmpl
     public int RandomSelectBattleId(int progress)
     {
         if (triggerBattleWeightSelectors == null)
+        {
             InitTriggerBattleWeightSelectors();
+        }
+
         return triggerBattleWeightSelectors!.TryGetValue(progress, out var battles) ? battles.RandomSelectKey() : 0;
     }
 
@@ -18,7 +21,10 @@ public sealed partial class EntityTmpl
         foreach (var battle in triggerBattles.Chunk(3).Where(three => three.Length == 3))
         {
             if (!steps.TryGetValue(battle[0], out var battles))
+            {
                 steps[battle[0]] = battles = new WeightSelector();
+            }
+
             battles.AddWeight(battle[1], battle[2]);
         }
         triggerBattleWeightSelectors = steps;

@@ -26,7 +26,10 @@ public sealed partial class IslandTmpl
         ];
         Array.Sort(bands, SupplementConfig.ComparisonByMinRealm);
         foreach (var (band, next) in bands.Zip(bands.Skip(1)))
+        {
             band.RestMaxRealm(next.minRealm - 1);
+        }
+
         return bands;
     }
 }

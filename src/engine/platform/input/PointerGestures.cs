@@ -44,12 +44,12 @@ public sealed class PointerGestures
     /// <summary>Two fingers moved apart (above 0) or together (below 0): how much nearer to zoom.</summary>
     public event Action<float>? Pinched;
 
-    /// <summary>How far a pointer may stray before a press becomes a drag, in the control's units.</summary>
-    public double DragThreshold =>
-        DragPixels(TopLevel.GetTopLevel(control) is { } window ? (int)Math.Round(window.ClientSize.Height * window.RenderScaling) : 0) / Density.Of(control);
-
     /// <summary>The pointers that are down now.</summary>
     public int PressedCount => presses.Count;
+
+    /// <summary>How far a pointer may stray before a press becomes a drag, in the control's units.</summary>
+    private double DragThreshold =>
+        DragPixels(TopLevel.GetTopLevel(control) is { } window ? (int)Math.Round(window.ClientSize.Height * window.RenderScaling) : 0) / Density.Of(control);
 
     /// <summary>Forgets a pointer without a word to anybody; false when it wasn't down.</summary>
     public bool RemovePointerEventData(int pointerId) => presses.RemoveAll(press => press.Id == pointerId) > 0;

@@ -20,7 +20,7 @@ partial class ModelNode
     {
         foreach (var part in Model.Parts.IntersectBy(parts, it => it.Name))
         {
-            if (FindSprite($"{skin}-{part.Picture}") is { } sprite)
+            if (findSprite($"{skin}-{part.Picture}") is { } sprite)
             {
                 SetPicture(part.Name, sprite);
             }

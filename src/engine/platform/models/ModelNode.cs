@@ -98,8 +98,6 @@ public partial class ModelNode(Model model, Func<string, Sprite?> findSprite) : 
     private static ModelPose PoseOf(ModelPart part, ModelAnimation? animation, double time) =>
         animation?.Parts?.GetValueOrDefault(part.Name)?.At(time) ?? ModelPose.Rest;
 
-    private Sprite? FindSprite(string name) => findSprite(name);
-
     private Point Corner(int index) => model.Parts[index].Joint is [var x, var y] ? new Point(-x, -y) : default;
 
     private void OnFrame() => Move(FrameClock.Delta * Speed);

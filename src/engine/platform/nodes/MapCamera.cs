@@ -32,7 +32,9 @@ public sealed class MapCamera
     public double Zoom => ViewSize.Height > 0 ? ViewSize.Height / (2 * OrthographicSize) : 1;
 
     /// <summary>What is in sight; its upper edge is the one with the lower y.</summary>
-    public Rect Sight => new Rect(0, 0, 2 * OrthographicSize * Aspect, 2 * OrthographicSize).CenterOn(Position);
+    public Rect Sight => new(
+        Position.X - OrthographicSize * Aspect, Position.Y - OrthographicSize,
+        2 * OrthographicSize * Aspect, 2 * OrthographicSize);
 
     public Point ToPlane(Point view) => new(
         Position.X + (view.X - ViewSize.Width / 2) / Zoom,
@@ -50,9 +52,4 @@ public sealed class MapCamera
             Changed?.Invoke();
         }
     }
-}
-
-file static class Rects
-{
-    public static Rect CenterOn(this Rect rect, Point centre) => new(centre.X - rect.Width / 2, centre.Y - rect.Height / 2, rect.Width, rect.Height);
 }

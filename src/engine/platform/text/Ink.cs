@@ -20,7 +20,7 @@ public static class Ink
     }
 
     /// <summary>How bright it is to the eye, from 0 to 1.</summary>
-    public static double Luminance(Color colour) => 0.2126 * Linear(colour.R) + 0.7152 * Linear(colour.G) + 0.0722 * Linear(colour.B);
+    private static double Luminance(Color colour) => 0.2126 * Linear(colour.R) + 0.7152 * Linear(colour.G) + 0.0722 * Linear(colour.B);
 
     private static double Linear(byte share) => Math.Pow(share / 255.0, 2.2);
 }

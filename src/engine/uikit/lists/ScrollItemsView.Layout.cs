@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Layout;
 
 namespace Cangming.Engine.UIKit;
 

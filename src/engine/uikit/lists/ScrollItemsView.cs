@@ -1,6 +1,5 @@
 using System.Collections;
 using Avalonia.Controls;
-using Avalonia.Controls.Templates;
 
 namespace Cangming.Engine.UIKit;
 

@@ -81,9 +81,3 @@ public sealed class CustomServerlistData
         Version.TryParse(server.minSupportVersion, out var least) && Version.TryParse(server.maxSupportVersion, out var most)
         && least <= GameVersion.Version && GameVersion.Version <= most;
 }
-
-/// <summary>Servers that belong together.</summary>
-public sealed record CustomZoneData(string name, RemoteServData[] servs)
-{
-    public RemoteServData? GetServer(short servId) => Array.Find(servs, it => it.id == servId);
-}

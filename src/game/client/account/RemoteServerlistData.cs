@@ -12,10 +12,3 @@ public sealed class RemoteServerlistData
 
     public RemoteServData[]? servs { get; set; }
 }
-
-/// <summary>News to read on the start screen.</summary>
-public sealed record RemoteNoticeData(string? tittle, string? content);
-
-/// <summary>One server, and for which versions of the game it is.</summary>
-public sealed record RemoteServData(
-    string? zone, string? name, short id, string? host, string? minSupportVersion, string? maxSupportVersion, byte status, long openTime);

@@ -42,11 +42,6 @@ public sealed class GameAudioManager
 
     public void PlayLowHpAudio(bool isPlay) => SetLoop(lowHpAudioSource, isPlay);
 
-    /// <summary>Whole within half the height of what is in sight, then falling with the distance.</summary>
-    internal static double Nearness(Point position) => SceneManager.Current is { } scene && CTools.FindSceneMainCamera(scene) is { } camera
-        ? Math.Min(1, camera.OrthographicSize / Point.Distance(position, camera.Position))
-        : 1;
-
     internal static void Load(string audioName, Action<AudioClip> loaded) =>
         ABManager.Instance.Load("audio/" + audioName.ToLowerInvariant(), audioName, ABLoadType.AudioClip, (request, _) =>
         {
@@ -55,6 +50,11 @@ public sealed class GameAudioManager
                 loaded(clip);
             }
         });
+
+    /// <summary>Whole within half the height of what is in sight, then falling with the distance.</summary>
+    private static double Nearness(Point position) => SceneManager.Current is { } scene && CTools.FindSceneMainCamera(scene) is { } camera
+        ? Math.Min(1, camera.OrthographicSize / Point.Distance(position, camera.Position))
+        : 1;
 
     private static void SetLoop(LoopedSound loop, bool isPlay)
     {

@@ -1,5 +1,4 @@
 using Cangming.Game.Client;
-using Cangming.Game.UI;
 
 namespace Cangming.Game.CSDK;
 

@@ -7,9 +7,9 @@ namespace Cangming.Game.Display;
 public sealed class BattleStage : NodeView
 {
     public const int GroundLayer = -1;
-    public const int EffectLayer = 1;
     public const int PlateLayer = 2;
 
+    private const int EffectLayer = 1;
     private const int Slots = 20;
     private const double LargestZoom = 1.7;
     private const double Border = 8;

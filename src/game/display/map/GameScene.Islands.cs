@@ -1,6 +1,5 @@
 using Avalonia;
 using Cangming.Game.Client;
-using Cangming.World;
 
 namespace Cangming.Game.Display;
 

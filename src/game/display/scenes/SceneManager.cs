@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Cangming.Game.Display;
 
 /// <summary>Changes what fills the window below the interface: the start screen, or the map of a world.</summary>
@@ -26,6 +24,3 @@ public static class SceneManager
         return Current;
     }
 }
-
-/// <summary>One scene with its controls, the topmost last.</summary>
-public sealed class Scene : Panel;

@@ -31,32 +31,3 @@ public abstract class TraitLabel : Button
         IsVisible = name is not null;
     }
 }
-
-public sealed class ActorDataTalentLabel : TraitLabel
-{
-    public void SetData(int id)
-    {
-        var row = RoleTalent.Find(id);
-        Show(row?.name, row?.describe);
-    }
-}
-
-public sealed class ActorDataCharacterLabel : TraitLabel
-{
-    public void SetData(int id)
-    {
-        var row = CharacterTmpl.Find(id);
-        Show(row?.name, row?.characteDescribe);
-    }
-}
-
-public sealed class ActorDataBloodLabel : TraitLabel
-{
-    /// <summary>A bloodline and how strong it runs.</summary>
-    public void SetData(int id, int value)
-    {
-        var row = BloodTmpl.Find(id);
-        Show(row is null ? null : row.name + (value < 1 ? "(血脉稀薄)" : $"({value})"), row?.describe);
-        ToolTip.SetTip(this, $"括号里是纯度，越纯越容易传给子女。{BloodGifts.Describe(id)}");
-    }
-}

@@ -18,6 +18,12 @@ public static class EscapeKey
 
     private static bool CloseTopmost()
     {
+        // It lies over whatever would be closed.
+        if (GameWindow.Current?.Top.Children.OfType<AdvertCard>().Any() == true)
+        {
+            return true;
+        }
+
         if (AppGUI.Instance is { } app)
         {
             switch (app)
@@ -34,12 +40,6 @@ public static class EscapeKey
                     app.DescView.IsVisible = false;
                     return true;
             }
-        }
-
-        // It lies over whatever would be closed.
-        if (GameWindow.Current?.Top.Children.OfType<AdvertCard>().Any() == true)
-        {
-            return true;
         }
 
         return GameUI.Instance is { forceGuidancePanel.IsLeading: true } || GameUI.Instance?.CloseTopmost() == true || LoginScene.Current?.GoBack() == true;

@@ -10,11 +10,10 @@ namespace Cangming.Game.UI;
 /// <summary>The bar: a button for every view that nothing else opens, and for what concerns the whole family.</summary>
 partial class GameUI
 {
-    private const float TipTime = 3;
     private const int TestIsland = 2;
 
     /// <summary>Saves the world at once.</summary>
-    public void SaveRecord() => Tip.Show(GameApp.Instance.SaveCustomGSWorld() ? "存档成功!" : "存档失败!", TipTime);
+    public void SaveRecord() => Tip.Show(GameApp.Instance.SaveCustomGSWorld() ? "存档成功!" : "存档失败!");
 
     public void ShowPlayerHomeCenterIslandDetailView()
     {
@@ -32,7 +31,7 @@ partial class GameUI
         }
         else
         {
-            Tip.Show("找不到角色!", TipTime);
+            Tip.Show("找不到角色!");
         }
     }
 

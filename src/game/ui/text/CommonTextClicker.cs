@@ -9,7 +9,6 @@ public class CommonTextClicker : RichText
     private const string ActorLink = "actor:";
     private const string IslandLink = "island:";
     private const string ViewLink = "openui ";
-    private const float TipTime = 3;
 
     public CommonTextClicker() => LinkClicked += Open;
 
@@ -29,7 +28,7 @@ public class CommonTextClicker : RichText
         {
             if (int.TryParse(islandId, out var id) && GameScene.Current?.SetLookAtIsland(id) == false)
             {
-                Tip.Show("岛屿无法定位!", TipTime);
+                Tip.Show("岛屿无法定位!");
             }
         }
         else if (Rest(link, ViewLink) is { } view)
@@ -46,7 +45,7 @@ public class CommonTextClicker : RichText
         }
         else
         {
-            Tip.Show("未能在家族中找到该角色!", TipTime);
+            Tip.Show("未能在家族中找到该角色!");
         }
     }
 

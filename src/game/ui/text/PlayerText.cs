@@ -12,15 +12,13 @@ public static class PlayerText
         Unclean,
     }
 
-    private const float TipTime = 3;
-
     /// <summary>The name without blanks around it; none, and the player is told why, when it can't be used.</summary>
     public static string? Check(string? text, int longest) => Check(text, longest, (fault, _) => Tip.Show(fault switch
     {
         Fault.Empty => "名字不能为空",
         Fault.TooLong => $"名字最多{longest}个字",
         _ => "名字里有不能用的字词",
-    }, TipTime));
+    }));
 
     /// <summary>The same for a view that has its own words for what is wrong with the name.</summary>
     public static string? Check(string? text, int longest, Action<Fault, string> refuse)

@@ -20,7 +20,7 @@ public sealed class BattleEffectTests : IDisposable
     private IEnumerable<BattleEffectManager.Effect> Used => effects.effectList.Where(it => !it.IsFree);
 
     [AvaloniaFact]
-    public async Task AnEntryTakesOnlyTheObjectThatItWaitsFor()
+    public async Task An_entry_takes_only_the_object_that_it_waits_for()
     {
         ABObjectPool.Instance.DefaultCleanCache();
         effects.PlayLocation(1, default, 0, 1.5);
@@ -42,7 +42,7 @@ public sealed class BattleEffectTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task AFullTableRefusesMoreAndAFailedLoadFreesItsEntry()
+    public async Task A_full_table_refuses_more_and_a_failed_load_frees_its_entry()
     {
         effects.PlayLocation(9999, default, 0, 1);
         await Loaded();
@@ -58,7 +58,7 @@ public sealed class BattleEffectTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task BoundEffectsFollowTheirFighterAndEndInTheirOwnWays()
+    public async Task Bound_effects_follow_their_fighter_and_end_in_their_own_ways()
     {
         await theatre.Open(Duel());
         var actor = theatre.View.GetActor(1)!;
@@ -88,7 +88,7 @@ public sealed class BattleEffectTests : IDisposable
     [InlineData(ET_BALLISTIC_LOCK_TARGET, 100, -1, 50)]
     [InlineData(ET_BALLISTIC_LOCK_TARGET, 0, 1.9, 200 * 0.5 / 1.9)]
     [InlineData(ET_BALLISTIC_TIMED_MOTION, 0, 1.9, 200 * 0.5 / 1.9)]
-    public async Task AProjectileArrivesShowsItsDamageAndBursts(int kind, double speed, double life, double firstStep)
+    public async Task A_projectile_arrives_shows_its_damage_and_bursts(int kind, double speed, double life, double firstStep)
     {
         await theatre.Open(Duel());
         var (target, shot) = (theatre.View.GetActor(2)!, effects.AcquireEffect()!);

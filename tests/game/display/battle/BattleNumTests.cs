@@ -17,7 +17,7 @@ public sealed class BattleNumTests : IDisposable
     [InlineData(0, "")]
     [InlineData(-407, "407")]
     [InlineData(int.MinValue, "2147483648")]
-    public async Task EveryDigitIsShownInARowAroundItsPoint(int number, string digits)
+    public async Task Every_digit_is_shown_in_a_row_around_its_point(int number, string digits)
     {
         await theatre.Open(Duel());
         var config = Numbers.healNumberConfig! with { motion = new BattleNumMotion { randomOffset = default } };
@@ -36,7 +36,7 @@ public sealed class BattleNumTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task NumbersAreLimitedKeepToRealTimeAndLeaveWithTheirWindow()
+    public async Task Numbers_are_limited_keep_to_real_time_and_leave_with_their_window()
     {
         await theatre.Open(Duel());
         theatre.View.SetPlaySpeedState(2);

@@ -29,7 +29,7 @@ public sealed class BattleViewTests : IDisposable
     [InlineData(1, 3)]
     [InlineData(2, 5)]
     [InlineData(3, 1)]
-    public async Task TheBlowLandsAtItsShareOfTheAnimationByTheReplaysOwnClock(int clicks, double speed)
+    public async Task The_blow_lands_at_its_share_of_the_animation_by_the_replays_own_clock(int clicks, double speed)
     {
         await theatre.Open(Duel(Blow(new() { changeHP2 = -30, hp2 = 70 })));
         for (var i = 0; i < clicks; i++)
@@ -51,7 +51,7 @@ public sealed class BattleViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task HitsLookAsWhatTheyAre()
+    public async Task Hits_look_as_what_they_are()
     {
         await theatre.Open(Duel());
         (FightDmgData Hit, BattleNumMotion?[] Looks, int Life)[] cases =
@@ -79,7 +79,7 @@ public sealed class BattleViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task TheFallenStayDownUntilTheNextReplay()
+    public async Task The_fallen_stay_down_until_the_next_replay()
     {
         var costly = Blow(new() { changeHP2 = -130, hp2 = -30 });
         (costly.posX, costly.hp) = (100, 0);
@@ -101,7 +101,7 @@ public sealed class BattleViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task WhatCannotBePlayedIsReportedAndSkipped()
+    public async Task What_cannot_be_played_is_reported_and_skipped()
     {
         FightData[] actions = [Blow(new()), Blow(new()), Blow(new()), Blow(new()), Blow(new() { hp2 = 7 })];
         (actions[0].actorId1, actions[1].skillId, actions[3].dmgs[0].actorId2) = (9, -4, 8);
@@ -116,7 +116,7 @@ public sealed class BattleViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task TheLargestMonstersInEveryPlaceAreInSightAndTheLowerOnesInFront()
+    public async Task The_largest_monsters_in_every_place_are_in_sight_and_the_lower_ones_in_front()
     {
         var (log, places) = (new S2C_FightResult(), GAMECFG.Instance);
         for (var i = 0; i < 10; i++)
@@ -137,7 +137,7 @@ public sealed class BattleViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task APartWearsAnotherPictureUntilItIsTakenOff()
+    public async Task A_part_wears_another_picture_until_it_is_taken_off()
     {
         await theatre.Open(Duel());
         var window = theatre.Family.Window;

@@ -1,6 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
-using Cangming.Game.Display;
 using Cangming.Player;
 using Cangming.World;
 using tovu.CoreModule;
@@ -12,10 +11,10 @@ namespace Cangming.Game.Tests.Display;
 public class ReplayTruthTests
 {
     [AvaloniaFact]
-    public Task SomeFightsEndAsTheirLogsSay() => Replay(12);
+    public Task Some_fights_end_as_their_logs_say() => Replay(12);
 
     [AvaloniaFact(Explicit = true)]
-    public Task HundredsOfFightsEndAsTheirLogsSay() => Replay(600);
+    public Task Hundreds_of_fights_end_as_their_logs_say() => Replay(600);
 
     private static async Task Replay(int count)
     {
@@ -44,7 +43,7 @@ public class ReplayTruthTests
     private static List<S2C_FightResult> PlayedFights(int count)
     {
         Roll.Seed(7);
-        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, new CreateRoleData { surname = "林", shortName = "清月", sex = 2, genealogy = "文明德泽永昌继世传家宝" });
+        var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Make());
         var family = world.playerForce!;
         var player = new ScriptedPlayer(new Window(family));
         Dictionary<int, S2C_FightResult> logs = [];

@@ -40,11 +40,11 @@ internal sealed class TestBundles : IDisposable
     /// <summary>Adds a bundle with an atlas of small pictures, one of each colour.</summary>
     public void AddPictures(string name, string atlas, params (string Name, Color Colour)[] pictures)
     {
-        const int size = 8;
+        const int Size = 8;
         var sheet = new MemoryStream();
-        TestPictures.Columns(size * pictures.Length, size, [.. pictures.Select(picture => picture.Colour)]).Texture.For(1).Bitmap
+        TestPictures.Columns(Size * pictures.Length, Size, [.. pictures.Select(picture => picture.Colour)]).Texture.For(1).Bitmap
             .Save(sheet, new PngBitmapEncoderOptions());
-        var places = pictures.Select((picture, i) => (picture.Name, Place: new AtlasFile.Place(i * size, 0, size, size, size, size, 0, 0)));
+        var places = pictures.Select((picture, i) => (picture.Name, Place: new AtlasFile.Place(i * Size, 0, Size, Size, Size, Size, 0, 0)));
         Add(name, null, [(atlas + ".atlas", new AtlasFile(2, places.ToDictionary()).Write()), (atlas + ".sheet", sheet.ToArray())]);
     }
 

@@ -41,8 +41,8 @@ public sealed class AudioSourceTests : IDisposable
 
     private static byte[] Wav(double seconds)
     {
-        const int rate = 8000;
-        var samples = new byte[(int)(seconds * rate) * sizeof(short)];
+        const int Rate = 8000;
+        var samples = new byte[(int)(seconds * Rate) * sizeof(short)];
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
         writer.Write("RIFF"u8);
@@ -51,8 +51,8 @@ public sealed class AudioSourceTests : IDisposable
         writer.Write(16);
         writer.Write((short)1);
         writer.Write((short)1);
-        writer.Write(rate);
-        writer.Write(rate * sizeof(short));
+        writer.Write(Rate);
+        writer.Write(Rate * sizeof(short));
         writer.Write((short)sizeof(short));
         writer.Write((short)16);
         writer.Write("data"u8);

@@ -1,12 +1,9 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Cangming.Config;
 using Cangming.Engine.UIKit;
-using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
 
 namespace Cangming.Game.Tests.UI;
 

@@ -9,10 +9,7 @@ using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
 using vrel.game.actor;
-using vrel.game.build;
-using vrel.game.item;
 using vrel.game.rank;
-using vrel.game.shop;
 
 namespace Cangming.Game.Tests.UI;
 
@@ -40,6 +37,11 @@ public sealed class AgreementTests : IDisposable
         family.Window.Top.Children.Add(new AdvertCard { Rest = 60 });
         family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
         Assert.True(view.IsOpened);
+
+        MessageBox.Show("留着");
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        Assert.True(AppGUI.Instance.MessageBoxView.IsVisible);
+        AppGUI.Instance.MessageBoxView.ClearAll();
     }
 
     [AvaloniaFact]

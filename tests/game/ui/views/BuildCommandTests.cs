@@ -1,12 +1,9 @@
-using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Client;
-using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.build;
 using vrel.game.item;
 using vrel.game.shop;
 

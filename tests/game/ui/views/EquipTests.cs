@@ -4,7 +4,6 @@ using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
 using vrel.game.item;
 
 namespace Cangming.Game.Tests.UI;

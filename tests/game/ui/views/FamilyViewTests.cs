@@ -5,9 +5,7 @@ using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
-using Cangming.World;
 using vrel.game;
-using vrel.game.actor;
 
 namespace Cangming.Game.Tests.UI;
 

@@ -6,7 +6,6 @@ using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.build;
 
 namespace Cangming.Game.Tests.UI;
 

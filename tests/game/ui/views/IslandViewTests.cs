@@ -9,7 +9,6 @@ using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.Tests.Journeys;
-using Cangming.Game.Tests.UI;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;

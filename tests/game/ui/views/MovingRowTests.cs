@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
 
 namespace Cangming.Game.Tests.UI;
 

@@ -1,13 +1,10 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
-using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
-using Cangming.World;
 using vrel.game;
 using vrel.game.actor;
-using vrel.game.skill;
 
 namespace Cangming.Game.Tests.UI;
 

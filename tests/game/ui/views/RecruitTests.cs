@@ -1,10 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
-using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
-using vrel.game.actor;
 
 namespace Cangming.Game.Tests.UI;
 

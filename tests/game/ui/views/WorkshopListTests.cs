@@ -5,8 +5,6 @@ using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
 using vrel.game.build;
-using vrel.game.item;
-using vrel.game.produce;
 
 namespace Cangming.Game.Tests.UI;
 

@@ -55,7 +55,9 @@ public sealed class CharmRooms() : Family(3)
             plot.Cloud(1.05f, -0.2f, 2.9f, 1.2f);
             plot.Scroll(0.75f, 0.75f, 2.1f, 1.15f, 0.8f);
             foreach (var (u, z, turn) in new[] { (-1.3f, 2.9f, 14f), (-1.1f, 3.7f, -10f), (1.9f, 3.2f, 20f), (1.6f, 4.4f, -18f) })
+            {
                 plot.Charm(plot.At(u, 0.3f, z), 15, turn);
+            }
         }),
     ];
 }

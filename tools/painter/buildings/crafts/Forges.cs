@@ -40,7 +40,9 @@ public sealed class Forges() : Family(3)
             plot.Pool(-0.6f, 1, 0.26f, Cold);
             plot.Anvil(0.25f, 0.9f, 1.1f);
             foreach (var (u, v) in new[] { (0.75f, 0.75f), (0.95f, 0.95f), (0.65f, 1.15f) })
+            {
                 plot.Sword(u, v, 0.72f, Cold.Light(0.3f));
+            }
         }),
         (6004, plot =>
         {

@@ -86,7 +86,10 @@ public sealed class SideRooms() : Family(2)
             plot.Drum(0, 0, 0, 0.55f, 0.26f, SKColor.Parse("#8FA29E"), 0, SKColor.Parse("#C6D0C2"));
             plot.Tower(0, 0, 0.36f, 0.26f, Style.Blue, 2);
             foreach (var u in new[] { -0.85f, -0.65f, -0.45f, 0.45f, 0.65f, 0.85f })
+            {
                 plot.Rod((u, -u, 1.9f), (u - 0.1f, -u, 0.9f), 2, Palette.Foam);
+            }
+
             plot.Cloud(-0.55f, 0.55f, 1.9f, 1.1f);
             plot.Cloud(0.55f, -0.55f, 2, 1.1f);
         }),
@@ -105,10 +108,16 @@ public sealed class SideRooms() : Family(2)
             plot.Hall(-0.2f, -0.4f, 1.1f, 0.75f, 0, Style.Grey, 1, 0.46f);
             plot.Block(0.3f, 0.5f, 0.44f, 0.34f, 0, 0.16f, SKColor.Parse("#4A4F55"));
             using (var ink = plot.Disc(0.3f, 0.5f, 0.17f, 0.12f))
+            {
                 plot.Canvas.FillPlain(ink, SKColor.Parse("#1A1C22"));
+            }
+
             plot.Rod((0.36f, 0.48f, 0.18f), (0.42f, 0.42f, 0.5f), 6, SKColor.Parse("#2B2016"));
             for (var sheet = 0; sheet < 3; sheet++)
+            {
                 plot.Block(-0.55f, 0.55f, 0.42f, 0.34f, 0.02f + sheet * 0.05f, 0.04f, Palette.Parchment);
+            }
+
             plot.Bamboo(0.8f, -0.1f, 0.8f);
         }),
         (4003, plot =>
@@ -160,6 +169,8 @@ public sealed class SideRooms() : Family(2)
         plot.Outline(bank, 1.4f, SKColor.Parse("#8F9A86"));
         plot.Canvas.FillPlain(water, SKColor.Parse("#4F9AA0"), SKColor.Parse("#8FD0C4"));
         for (var u = from + 0.15f; u < to - 0.1f; u += 0.27f)
+        {
             plot.Rod((u, v, 0), (u + 0.14f, v, 0), 2, Palette.Foam);
+        }
     }
 }

@@ -13,7 +13,10 @@ public sealed class Defences() : Family(2)
             plot.Stone(-0.6f, -0.1f, 0.5f);
             plot.Stone(0.6f, -0.35f, 0.44f);
             foreach (var (u, v) in new[] { (-0.34f, -0.34f), (0.34f, -0.34f), (-0.34f, 0.34f), (0.34f, 0.34f) })
+            {
                 plot.Rod((u * 1.3f, v * 1.3f, 0), (u, v, 1.5f), 7, SKColor.Parse("#7A5C38"));
+            }
+
             foreach (var z in new[] { 0.4f, 0.9f })
             {
                 plot.Rod((-0.42f, 0.42f, z), (0.38f, 0.38f, z + 0.4f), 4, SKColor.Parse("#8A6238"));

@@ -38,14 +38,19 @@ public sealed class Fields() : Family(1)
         }
 
         if (bed.Level == 1)
+        {
             return;
+        }
+
         // The posts show the level even when the plants hide the earth.
         var height = 0.04f + 0.05f * bed.Level;
         foreach (var (u, v) in new[] { (-0.43f, -0.43f), (0.43f, -0.43f), (-0.43f, 0.43f), (0.43f, 0.43f) })
         {
             plot.Block(u, v, 0.08f, 0.08f, 0.05f, height, bed.Edge, 1);
             if (bed.Level > 3)
+            {
                 plot.Orb(u, v, height + 0.11f, bed.Level, bed.Fruit);
+            }
         }
     }
 
@@ -58,16 +63,24 @@ public sealed class Fields() : Family(1)
         {
             var foot = plot.At(u, v, 0.06f);
             for (var leaf = -2; leaf <= 2; leaf++)
+            {
                 leaves.Stroke(foot, new(foot.X + leaf * tall * 0.2f + plot.Random.Around(2), foot.Y - tall * (1 - 0.14f * Math.Abs(leaf))), leaf * 0.1f, 3.4f + stage * 0.5f);
+            }
+
             leaves.Draw(plot.Canvas, (stage == 4 ? bed.Leaf.Mix(bed.Fruit, 0.15f) : bed.Leaf.Light(0.34f - 0.1f * stage)).Mix(bed.Leaf.Dark(0.3f), plot.Random.Next(0, 0.4f)));
             if (stage < 3)
+            {
                 continue;
+            }
+
             var radius = stage == 3 ? 2.6f : 5;
             fruit.Dot(new(foot.X, foot.Y - tall - 1), radius + 1.2f, radius + 1.2f).Draw(plot.Canvas, bed.Fruit.Dark(0.5f));
             fruit.Dot(new(foot.X, foot.Y - tall - 1), radius, radius).Draw(plot.Canvas, bed.Fruit);
         }
 
         if (stage == 4 && bed.Level > 2)
+        {
             plot.Canvas.DrawGlow(plot.At(0, 0, 0.4f), 62, 44, bed.Fruit.Fade(0.3f));
+        }
     }
 }

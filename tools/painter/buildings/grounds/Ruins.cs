@@ -28,7 +28,10 @@ public sealed class Ruins() : Family(3)
             plot.Block(0.1f, 0.15f, 1.5f, 0.7f, 0, 0.14f, SKColor.Parse("#8FA8A4"));
             plot.CaveMouth(0.1f, 0.3f, 0.9f, SKColor.Parse("#8FB0A8"), SKColor.Parse("#7FE0D0"));
             foreach (var (u, v, height) in new[] { (-0.75f, 0.55f, 1.2f), (0.95f, 0.5f, 1.3f), (0.75f, 1.05f, 0.6f) })
+            {
                 Coral(plot, u, v, height);
+            }
+
             plot.Tablet(-0.45f, 1.05f, 0.55f, SKColor.Parse("#7F9A94"));
         }),
         (14004, plot =>
@@ -66,7 +69,10 @@ public sealed class Ruins() : Family(3)
             plot.Tower(0, 0, 0.5f, 2, Style.Purple with { Post = Palette.DeepGold }, 3);
             plot.Cloud(0.1f, 0.2f, 1.3f, 2.4f, SKColor.Parse("#B4B0D0"));
             foreach (var (u, v, z, size) in new[] { (-1.2f, 0.6f, 1.9f, 0.4f), (1.1f, -0.9f, 2.1f, 0.5f), (-0.9f, 0.9f, 3, 0.34f), (0.95f, 0.4f, 1.2f, 0.36f), (-0.7f, 0.8f, 0.9f, 0.26f) })
+            {
                 plot.Stone(u, v, size, Rock.Blue, z);
+            }
+
             plot.Wreck(-0.35f, 0.25f, 0.45f);
         }),
     ];
@@ -78,7 +84,10 @@ public sealed class Ruins() : Family(3)
         using var ink = new Ink();
         ink.Stroke(foot, new(foot.X, foot.Y - tall * 0.7f), 0.06f, 13, Pressure.Falling);
         foreach (var (x, y, from) in new[] { (-0.35f, 0.8f, 0.25f), (0.38f, 0.9f, 0.35f), (-0.2f, 1.05f, 0.5f), (0.15f, 1.1f, 0.6f), (0.5f, 0.55f, 0.2f) })
+        {
             ink.Stroke(new(foot.X, foot.Y - tall * from), new(foot.X + x * tall * 0.8f, foot.Y - tall * y), x * 0.4f, 8, Pressure.Falling);
+        }
+
         ink.Draw(plot.Canvas, SKColor.Parse("#D8604F"));
     }
 }

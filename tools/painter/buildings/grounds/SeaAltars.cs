@@ -24,7 +24,10 @@ public sealed class SeaAltars() : Family(3)
             plot.Ripples(0, 0, 0.16f, 1.15f);
             plot.Drum(0, 0, 0.16f, 0.9f, 0.2f, SKColor.Parse("#B9B49C"), 0, SKColor.Parse("#DDD3B6"));
             foreach (var (u, v) in new[] { (-1.1f, -1.1f), (0f, -1.3f), (1.1f, -1.1f), (-1.3f, 0f) })
+            {
                 plot.Lantern(u, v);
+            }
+
             plot.Gate(-0.25f, -0.45f, 1.05f, 1.5f, Style.Blue);
             plot.Lantern(-0.25f, -0.4f, 1);
             plot.Block(0.1f, 0.15f, 0.95f, 0.4f, 0.36f, 0.3f, Palette.Cinnabar);
@@ -32,7 +35,9 @@ public sealed class SeaAltars() : Family(3)
             Offerings(plot);
             plot.Smoke(0.1f, 0.15f, 0.95f, 1.6f);
             foreach (var (u, v) in new[] { (1.3f, 0f), (-1.1f, 1.1f), (0f, 1.3f), (1.1f, 1.1f) })
+            {
                 plot.Lantern(u, v);
+            }
         }),
         (28003, plot =>
         {
@@ -42,7 +47,9 @@ public sealed class SeaAltars() : Family(3)
             plot.Drum(0, 0, 0.18f, 1, 0.18f, SKColor.Parse("#B9B49C"), 0, SKColor.Parse("#DDD3B6"));
             plot.Circle(16, 1.25f, (u, v) => plot.Lantern(u, v), () => plot.Tower(-0.1f, -0.1f, 0.62f, 0.36f, Style.Red with { Post = Palette.DeepGold }, 4));
             foreach (var (u, z) in new[] { (-1.1f, 1.7f), (-0.8f, 2.5f), (-1.0f, 3.3f), (1.1f, 1.9f), (0.75f, 2.8f), (1.0f, 3.6f), (-0.5f, 3.9f) })
+            {
                 plot.Lantern(u, -u, z);
+            }
         }),
     ];
 
@@ -64,6 +71,8 @@ public sealed class SeaAltars() : Family(3)
 
         plot.Drum(0.1f, 0.15f, 0.71f, 0.09f, 0.14f, Palette.DeepGold, 0.12f);
         foreach (var u in new[] { 0.06f, 0.1f, 0.14f })
+        {
             plot.Rod((u, 0.15f, 0.84f), (u, 0.15f, 1.08f), 2, Palette.Cinnabar);
+        }
     }
 }

@@ -89,7 +89,10 @@ public sealed class SpiritSprings() : Family(3)
             plot.Tower(-0.85f, 0.9f, 0.3f, 0, Style.Purple, 4);
             plot.Beam(0.25f, 0.25f, 0, 0.5f, 5.6f, Breath);
             foreach (var z in new[] { 1.2f, 2.4f, 3.6f })
+            {
                 plot.Ring(0.25f, 0.25f, 0.62f, Breath, z);
+            }
+
             plot.Crystals(0.25f, 0.25f, 1.2f, Breath, 5);
             plot.Cloud(0.8f, 0.8f, 0.05f, 1.5f);
         }),
@@ -122,7 +125,10 @@ public sealed class SpiritSprings() : Family(3)
             plot.Drum(0, 0, 0, 0.44f, 0.32f, SKColor.Parse("#A9B5A8"), 0, SKColor.Parse("#3F8FA8"));
             plot.Ripples(0, 0, 0.32f, 0.36f);
             foreach (var side in new[] { -1, 1 })
+            {
                 plot.Rod((side * 0.46f, -side * 0.46f, 0), (side * 0.46f, -side * 0.46f, 1.05f), 7, Palette.Cinnabar);
+            }
+
             plot.Rod((-0.46f, 0.46f, 0.86f), (0.46f, -0.46f, 0.86f), 6, SKColor.Parse("#8A6238"));
             plot.Rod((0, 0, 0.86f), (0, 0, 0.44f), 2, SKColor.Parse("#D8BE8E"));
             plot.Roof(0, 0, 0.62f, 0.62f, 1.02f, 0.5f, Style.Blue.Tiles, RoofForm.Point);
@@ -167,7 +173,10 @@ public sealed class SpiritSprings() : Family(3)
         plot.Canvas.FillPlain(fall, Breath.Light(0.4f).Fade(0.5f), Palette.Snow, SKColor.Parse("#DDF8F0"));
         using var ink = new Ink();
         for (var thread = -0.6f; thread < 0.7f; thread += 0.4f)
+        {
             ink.Stroke(new(lip.X + thread * half * 0.4f, lip.Y), new(foot.X + thread * half, foot.Y), 0, 2);
+        }
+
         ink.Draw(plot.Canvas, Palette.Shallows);
         plot.Canvas.DrawGlow(foot, half * 2, half * 0.8f, Palette.Snow);
     }

@@ -21,7 +21,10 @@ public sealed class TrainingGrounds() : Family(3)
             plot.Fence(SKColor.Parse("#9A7444"), 0.26f, (-1.2f, 1.2f), (-1.2f, -1.2f), (1.2f, -1.2f));
             plot.Stall(-0.75f, -0.85f, 0.75f, 0.45f, Palette.Azurite, 0.66f);
             foreach (var (u, v) in new[] { (0.35f, -0.7f), (0.85f, -0.2f), (-0.55f, 0.15f), (0.1f, 0.3f), (0.6f, 0.75f), (-0.7f, 0.85f) })
+            {
                 plot.Dummy(u, v);
+            }
+
             plot.Banner(1.15f, 1.1f, 1.3f, Palette.Cinnabar);
         }),
         (36003, plot =>
@@ -31,7 +34,10 @@ public sealed class TrainingGrounds() : Family(3)
             plot.Crag(-0.95f, -0.95f, 1, 1.5f, [Rock.Teal, Rock.Blue], 6);
             plot.GreatDrum(0.35f, -1, 1.2f);
             foreach (var (u, v) in Enumerable.Range(0, 9).Select(i => (U: -0.3f + i % 3 * 0.55f, V: -0.35f + i / 3 * 0.6f)).OrderBy(place => place.U + place.V))
+            {
                 plot.Sword(u, v, 0.85f);
+            }
+
             plot.Banner(-1.15f, 1.1f, 1.5f, Palette.Azurite);
             plot.Banner(1.15f, 1.1f, 1.5f, Palette.Azurite);
         }),
@@ -57,7 +63,10 @@ public sealed class TrainingGrounds() : Family(3)
             plot.Ring(0, 0, 0.78f, Palette.Gold, 0.66f);
             plot.Tower(-0.5f, -0.5f, 0.45f, 0.66f, Style.Gold, 4);
             foreach (var (u, v) in new[] { (0.8f, -0.8f), (-0.8f, 0.8f) })
+            {
                 Pillar(plot, u, v);
+            }
+
             plot.Sword(0.1f, 0.4f, 1.5f, Palette.Gold, 0.66f);
             Pillar(plot, 0.8f, 0.8f);
             plot.GreatDrum(-1.15f, 0.45f, 0.9f);

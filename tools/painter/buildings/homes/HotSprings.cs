@@ -11,7 +11,10 @@ public sealed class HotSprings() : Family(2)
             plot.Stall(-0.5f, -0.6f, 0.6f, 0.4f, Palette.Ochre, 0.6f);
             plot.Pool(0.1f, 0.1f, 0.52f, SKColor.Parse("#9FB58A"), SKColor.Parse("#9A8462"));
             foreach (var (u, v) in new[] { (-0.55f, 0.25f), (0.75f, -0.2f), (0.25f, 0.75f), (0.72f, 0.4f) })
+            {
                 plot.Stone(u, v, 0.2f);
+            }
+
             plot.Smoke(0.1f, 0.1f, 0, 1.2f);
         }),
         (33002, plot =>

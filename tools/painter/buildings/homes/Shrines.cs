@@ -23,7 +23,10 @@ public sealed class Shrines() : Family(3)
             var floor = plot.Terrace(-0.1f, -0.3f, 2, 1.6f, 0.14f);
             plot.Hall(-0.1f, -0.4f, 1.5f, 1, floor, Style.Grey with { Post = Palette.Cinnabar });
             for (var i = 0; i < 3; i++)
+            {
                 plot.Tablet(-0.5f + i * 0.4f, 0.75f, 0.4f + (i == 1 ? 0.14f : 0), SKColor.Parse("#8A4432"));
+            }
+
             plot.Drum(0.1f, 1.12f, 0, 0.12f, 0.2f, Palette.DeepGold);
             plot.Smoke(0.1f, 1.12f, 0.2f, 1, Incense);
         }),
@@ -115,13 +118,18 @@ public sealed class Shrines() : Family(3)
             plot.Yard(1.42f, SKColor.Parse("#9A9E96"));
             plot.Ring(0, 0, 1.1f, Palette.Plum, 0, 12);
             foreach (var (u, v) in new[] { (-0.95f, -0.95f), (0.95f, -0.95f), (-0.95f, 0.95f) })
+            {
                 plot.Banner(u, v, 2.1f, SKColor.Parse("#E9E6DC"));
+            }
+
             plot.Drum(0, 0, 0, 0.46f, 0.34f, SKColor.Parse("#6F7A86"), 0, SKColor.Parse("#7F6FC4"));
             plot.Ripples(0, 0, 0.34f, 0.36f);
             plot.Beam(0, 0, 0.34f, 0.24f, 3, SKColor.Parse("#A99AE0"));
             plot.Banner(0.95f, 0.95f, 2.1f, SKColor.Parse("#E9E6DC"));
             foreach (var (u, v, z) in new[] { (-0.4f, 0.3f, 1.1f), (0.45f, 0.1f, 1.6f), (0, 0.4f, 2.2f) })
+            {
                 plot.Flame(u, v, z, 0.16f, SKColor.Parse("#6FB8E0"));
+            }
         }),
         (24003, plot =>
         {

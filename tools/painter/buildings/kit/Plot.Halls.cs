@@ -1,20 +1,5 @@
 namespace Cangming.Painter.Buildings;
 
-/// <summary>What a hall is made of.</summary>
-public sealed record Style(SKColor Tiles, SKColor Wall, SKColor Post, RoofForm Roof = RoofForm.Hip)
-{
-    public static readonly Style Hut = new(SKColor.Parse("#C7A45C"), SKColor.Parse("#D8BE8E"), SKColor.Parse("#6E4B2B"), RoofForm.Gable);
-    public static readonly Style Wood = new(SKColor.Parse("#6B7478"), SKColor.Parse("#C99F66"), SKColor.Parse("#6E4B2B"), RoofForm.Gable);
-    public static readonly Style Bamboo = new(SKColor.Parse("#B9A95C"), SKColor.Parse("#B7BE74"), SKColor.Parse("#6F8240"), RoofForm.Gable);
-    public static readonly Style Blue = new(SKColor.Parse("#2F5F7A"), SKColor.Parse("#F3E6C8"), Palette.Cinnabar);
-    public static readonly Style Green = Blue with { Tiles = SKColor.Parse("#2F7A68") };
-    public static readonly Style Red = Blue with { Tiles = SKColor.Parse("#8A4432") };
-    public static readonly Style Purple = Blue with { Tiles = SKColor.Parse("#5F4A86") };
-    public static readonly Style Grey = new(SKColor.Parse("#5C6A70"), SKColor.Parse("#E4DECB"), SKColor.Parse("#5B4030"));
-    public static readonly Style Gold = Blue with { Tiles = SKColor.Parse("#C08A2E") };
-    public static readonly Style Jade = new(SKColor.Parse("#3F9A8C"), SKColor.Parse("#EAF1E2"), Palette.Jade);
-}
-
 public sealed partial class Plot
 {
     /// <summary>A stone base with a lighter rim, and steps before its left front.</summary>
@@ -25,7 +10,10 @@ public sealed partial class Plot
         Block(u, v, width, depth, 0, height, colour);
         Block(u, v, width + 0.05f, depth + 0.05f, height, 0.05f, colour.Light(0.35f), 1.1f);
         if (steps > 0)
+        {
             Steps(u, v + depth / 2, steps, height);
+        }
+
         return height + 0.05f;
     }
 
@@ -34,7 +22,9 @@ public sealed partial class Plot
     {
         var count = Math.Max(2, (int)MathF.Ceiling(height / 0.09f));
         for (var i = count - 1; i >= 0; i--)
+        {
             Block(u, v + (count - i) * 0.045f, width, (count - i) * 0.09f, 0, height * (i + 1) / count, SKColor.Parse("#D9CDAF"), 0.9f);
+        }
     }
 
     /// <summary>Walls with posts, a door on the left front and windows; gives the height of their top.</summary>
@@ -64,15 +54,23 @@ public sealed partial class Plot
             Canvas.FillPlain(opening, isDoor ? Palette.Ink.Mix(style.Post, 0.35f) : SKColor.Parse("#F0CF86").Dark(shade + 0.12f));
             Outline(opening, 1.5f, style.Post);
             if (isDoor)
+            {
                 continue;
+            }
+
             for (var bar = 0.25f; bar < 0.8f; bar += 0.25f)
+            {
                 Rod(Place(a + (b - a) * bar, low), Place(a + (b - a) * bar, high), 1, style.Post.Dark(0.3f));
+            }
+
             Rod(Place(a, (low + high) / 2), Place(b, (low + high) / 2), 1, style.Post.Dark(0.3f));
         }
 
         Rod(Place(0, 0.86f), Place(1, 0.86f), 3.2f, Palette.Malachite.Dark(shade + 0.15f));
         for (var post = 0; post <= bays; post++)
+        {
             Rod(Place(post / (float)bays, 0), Place(post / (float)bays, 0.98f), 4.4f, style.Post.Dark(shade));
+        }
     }
 
     /// <summary>A hall, or a tower of storeys that shrink upwards; gives the height of its top.</summary>
@@ -85,7 +83,10 @@ public sealed partial class Plot
             var height = Math.Min(width, depth) * (last ? 0.5f : 0.3f) + 0.1f;
             var top = Roof(u, v, width, depth, z, height, style.Tiles, last ? style.Roof : RoofForm.Hip);
             if (last)
+            {
                 return top;
+            }
+
             z += height * 0.5f;
             (width, depth, wall) = (width * shrink, depth * shrink, wall * 0.8f);
         }
@@ -102,7 +103,10 @@ public sealed partial class Plot
             var height = radius * (last ? 0.95f : 0.5f) + 0.08f;
             var top = RoundRoof(u, v, radius, z, height, style.Tiles);
             if (last)
+            {
                 return top;
+            }
+
             z += height * 0.42f;
             (radius, wall) = (radius * shrink, wall * 0.92f);
         }

@@ -90,7 +90,9 @@ public sealed partial class Plot
                 var half = 0.14f;
                 var broken = (i >> stroke & 1) == 0;
                 foreach (var (from, to) in broken ? new[] { (-half, -half * 0.25f), (half * 0.25f, half) } : [(-half, half)])
+                {
                     Rod((u + MathF.Cos(angle + from) * reach, v + MathF.Sin(angle + from) * reach, z), (u + MathF.Cos(angle + to) * reach, v + MathF.Sin(angle + to) * reach, z), 2.4f, colour.Light(0.6f));
+                }
             }
         }
     }
@@ -119,7 +121,10 @@ public sealed partial class Plot
         Canvas.DrawShadow(new(-24, -5, 26, 7), 4);
         using var ink = new Ink();
         foreach (var x in new[] { -13f, -6f, 10f, 17f })
+        {
             ink.Stroke(new(x, -14), new(x - 1, 1), 0, 5, Pressure.Falling);
+        }
+
         ink.Draw(Canvas, coat.Dark(0.5f));
         using var body = Shapes.Svg("M-20,-22 C-24,-36 -4,-38 6,-36 C20,-37 26,-28 22,-16 C18,-8 -12,-8 -17,-13 Z");
         using var head = Shapes.Svg("M-16,-34 C-22,-42 -30,-36 -36,-28 C-38,-23 -32,-20 -26,-23 C-20,-24 -15,-26 -16,-34Z");

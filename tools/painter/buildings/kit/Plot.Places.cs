@@ -40,7 +40,10 @@ public sealed partial class Plot
 
         Block(u, v, width * 1.06f, 0.08f, height * 0.8f, 0.2f, Palette.Jade);
         for (var sign = -1; sign <= 1; sign++)
+        {
             Rod((u + sign * width * 0.15f - 0.03f, v + 0.05f, height * 0.8f + 0.1f), (u + sign * width * 0.15f + 0.03f, v + 0.05f, height * 0.8f + 0.1f), 7, Palette.Gold);
+        }
+
         Roof(u, v, width * 0.95f, 0.1f, height, 0.3f, style.Tiles, RoofForm.Hip, 0.2f);
     }
 
@@ -52,7 +55,10 @@ public sealed partial class Plot
         using var mouth = Shapes.Svg(FormattableString.Invariant($"M{foot.X - half},{foot.Y} V{foot.Y - tall * 0.55f} Q{foot.X},{foot.Y - tall * 1.25f} {foot.X + half},{foot.Y - tall * 0.55f} V{foot.Y}Z"));
         Canvas.FillPlain(mouth, SKColor.Parse("#14201F"), (glow ?? SKColor.Parse("#2B3A36")).Dark(0.3f));
         if (glow is { } light)
+        {
             Canvas.DrawGlow(new(foot.X, foot.Y - tall * 0.25f), half * 0.9f, tall * 0.4f, light.Light(0.3f).Fade(0.8f));
+        }
+
         using var dark = frame.Dark(0.6f).Line(width * 16);
         using var post = frame.Line(width * 12);
         Canvas.DrawPath(mouth, dark);
@@ -95,7 +101,10 @@ public sealed partial class Plot
         Canvas.FillMineral(hull, Timber.Dark(0.05f), Timber.Dark(0.3f), Timber.Dark(0.5f));
         using var ink = new Ink();
         for (var plank = 0; plank < 4; plank++)
+        {
             ink.Stroke(new(p.X - s * (1.25f - plank * 0.1f), p.Y - s * (0.62f - plank * 0.2f)), new(p.X + s * (1.1f - plank * 0.12f), p.Y - s * (0.5f - plank * 0.2f)), -0.12f, 2.5f);
+        }
+
         ink.Draw(Canvas, Timber.Dark(0.7f));
         Outline(hull, 2, Timber);
         using var hole = Shapes.Blob(new(p.X + s * 0.25f, p.Y - s * 0.12f), s * 0.26f, s * 0.2f, 0.6f, 4, 9);

@@ -1,17 +1,5 @@
 namespace Cangming.Painter.Buildings;
 
-public enum RoofForm
-{
-    /// <summary>Four slopes and a ridge.</summary>
-    Hip,
-
-    /// <summary>Two slopes and a wall up to the ridge.</summary>
-    Gable,
-
-    /// <summary>Slopes that meet in a point with a gold knob.</summary>
-    Point,
-}
-
 public sealed partial class Plot
 {
     private const float Overhang = 0.26f;
@@ -45,12 +33,20 @@ public sealed partial class Plot
 
         Slope(new((u0, v1), (u1, v1), left, right, z, height, lift, straw), tiles);
         if (form == RoofForm.Gable)
+        {
             Rod((u1, v1, z), (u1, v, z + height * 0.98f), 5, SKColor.Parse("#7C5733"));
+        }
+
         var top = z + height;
         if (form == RoofForm.Point)
+        {
             Knob(u, v, top);
+        }
         else
+        {
             Ridge((left.U, v, top), (right.U, v, top), tiles);
+        }
+
         return top;
     }
 

@@ -38,11 +38,17 @@ public sealed partial class Plot
         var flame = fire ?? SKColor.Parse("#F08A3C");
         Shadow(u, v, size * 0.6f, size * 0.6f, z);
         foreach (var (a, b) in new[] { (-0.3f, -0.1f), (0.3f, -0.3f), (0.1f, 0.32f) })
+        {
             Rod((u + a * size, v + b * size, z), (u + a * size * 0.8f, v + b * size * 0.8f, z + size * 0.5f), size * 9, Bronze.Dark(0.35f));
+        }
+
         Flame(u, v, z, size * 0.5f, flame);
         Drum(u, v, z + size * 0.36f, size * 0.26f, size * 0.62f, Bronze, size * 0.46f, flame.Light(0.3f));
         foreach (var side in new[] { -1, 1 })
+        {
             Rod((u + side * size * 0.3f, v - side * size * 0.3f, z + size * 0.9f), (u + side * size * 0.3f, v - side * size * 0.3f, z + size * 1.2f), size * 8, Bronze.Dark(0.15f));
+        }
+
         Flame(u, v, z + size * 0.95f, size * 0.42f, flame);
     }
 
@@ -127,7 +133,10 @@ public sealed partial class Plot
             var (a, b) = (corners[i - 1], corners[i]);
             var posts = Math.Max(1, (int)MathF.Round((MathF.Abs(a.U - b.U) + MathF.Abs(a.V - b.V)) / 0.3f));
             foreach (var up in new[] { 0.5f, 0.9f })
+            {
                 Rod((a.U, a.V, height * up), (b.U, b.V, height * up), 2.6f, colour);
+            }
+
             for (var post = 0; post <= posts; post++)
             {
                 var t = post / (float)posts;
@@ -144,14 +153,19 @@ public sealed partial class Plot
         Block(u, v, 0.34f, 0.26f, z, 0.1f, stone.Dark(0.1f));
         Block(u, v, 0.26f, 0.1f, z + 0.1f, height, stone);
         for (var line = 0; line < 3; line++)
+        {
             Rod((u - 0.08f + line * 0.08f, v + 0.05f, z + 0.18f), (u - 0.08f + line * 0.08f, v + 0.05f, z + height * 0.92f), 1.6f, Palette.Gold.Dark(0.1f));
+        }
     }
 
     public void Plank(float u, float v, float width, float depth, float height, SKColor? colour = null)
     {
         var timber = colour ?? Timber;
         foreach (var (a, b) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+        {
             Rod((u + a * width * 0.42f, v + b * depth * 0.42f, 0), (u + a * width * 0.42f, v + b * depth * 0.42f, height), 3.4f, timber.Dark(0.35f));
+        }
+
         Block(u, v, width, depth, height, 0.05f, timber);
     }
 }

@@ -66,14 +66,20 @@ public sealed partial class Plot
     public void DryingRack(float u, float v, float width, SKColor goods, int levels = 3)
     {
         for (var side = -1; side <= 1; side += 2)
+        {
             Rod((u + side * width / 2, v, 0), (u + side * width / 2, v, 0.24f * levels + 0.12f), 3.6f, Timber.Dark(0.2f));
+        }
+
         for (var level = 0; level < levels; level++)
         {
             var z = 0.12f + level * 0.24f;
             Block(u, v, width, 0.26f, z, 0.03f, SKColor.Parse("#D8BE8E"));
             using var ink = new Ink();
             for (var i = 0; i < width * 26; i++)
+            {
                 ink.Dot(At(u + Random.Next(-0.45f, 0.45f) * width, v + Random.Next(-0.1f, 0.1f), z + 0.04f), 4, 2.6f);
+            }
+
             ink.Draw(Canvas, goods);
         }
     }
@@ -83,7 +89,10 @@ public sealed partial class Plot
     {
         Rod((u, v, 0), (u, v, height), 11, Timber);
         foreach (var (side, z) in new[] { (-0.2f, 0.75f), (0.22f, 0.6f), (-0.2f, 0.42f) })
+        {
             Rod((u, v, height * z), (u + side, v - side, height * z + 0.06f), 5, Timber.Dark(0.2f));
+        }
+
         Rod((u, v, height * 0.86f), (u, v, height * 0.93f), 12, Palette.Cinnabar);
     }
 

@@ -53,9 +53,14 @@ public sealed partial class Plot
         var places = Enumerable.Range(0, count).Select(i => (i + 0.5f) * MathF.Tau / count)
             .Select(angle => (U: MathF.Cos(angle) * radius, V: MathF.Sin(angle) * radius)).OrderBy(place => place.U + place.V).ToList();
         foreach (var (u, v) in places.Where(place => place.U + place.V < 0))
+        {
             draw(u, v);
+        }
+
         centre();
         foreach (var (u, v) in places.Where(place => place.U + place.V >= 0))
+        {
             draw(u, v);
+        }
     }
 }

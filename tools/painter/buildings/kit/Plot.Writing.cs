@@ -42,7 +42,10 @@ public sealed partial class Plot
         Outline(sheet, 1.4f, Palette.Earth);
         using var writing = Palette.Ink.Fade(0.6f).Line(2);
         for (var x = -0.7f; x <= 0.71f; x += 0.28f)
+        {
             Canvas.DrawLine(centre.X + half * x, centre.Y - tall * 0.7f + 6, centre.X + half * x, centre.Y + tall * Random.Next(0.2f, 0.8f), writing);
+        }
+
         using var roller = Palette.DeepGold.Line(7);
         Canvas.DrawLine(centre.X - half, centre.Y - tall - 3, centre.X - half, centre.Y + tall + 3, roller);
         Canvas.DrawLine(centre.X + half, centre.Y - tall - 3, centre.X + half, centre.Y + tall + 3, roller);

@@ -20,7 +20,10 @@ public sealed partial class Plot(SKCanvas canvas, SKPoint middle, int seed)
     {
         var points = new SKPoint[corners.Length];
         for (var i = 0; i < points.Length; i++)
+        {
             points[i] = At(corners[i].U, corners[i].V, corners[i].Z);
+        }
+
         return Shapes.Straight(true, points);
     }
 
@@ -35,7 +38,9 @@ public sealed partial class Plot(SKCanvas canvas, SKPoint middle, int seed)
         Canvas.FillPlain(right, colour.Dark(0.2f), colour.Dark(0.36f));
         Canvas.FillPlain(lid, colour.Light(0.32f));
         foreach (var side in new[] { left, right, lid })
+        {
             Outline(side, line, colour);
+        }
     }
 
     public void Outline(SKPath path, float width, SKColor colour)
@@ -88,9 +93,15 @@ public sealed partial class Plot(SKCanvas canvas, SKPoint middle, int seed)
         using var joints = colour.Dark(0.35f).Fade(0.5f).Line(1.1f);
         var (across, along) = ((int)MathF.Round(width / 0.36f), (int)MathF.Round(depth / 0.36f));
         for (var i = 1; i < across; i++)
+        {
             Canvas.DrawLine(At(u - width / 2 + width * i / across, v - depth / 2), At(u - width / 2 + width * i / across, v + depth / 2), joints);
+        }
+
         for (var i = 1; i < along; i++)
+        {
             Canvas.DrawLine(At(u - width / 2, v - depth / 2 + depth * i / along), At(u + width / 2, v - depth / 2 + depth * i / along), joints);
+        }
+
         Outline(ground, 1.6f, colour);
     }
 }

@@ -50,7 +50,10 @@ public sealed class Markets() : Family(3)
             plot.Hall(-0.85f, -0.15f, 0.7f, 1.7f, floor, Style.Green, 2, 0.5f);
             plot.Hall(0.2f, -0.35f, 1.6f, 1.5f, floor, Style.Blue with { Post = Palette.DeepGold }, 5, 0.48f, 0.82f);
             foreach (var (u, v, colour) in new[] { (-1.2f, 1.1f, Palette.Cinnabar), (-0.5f, 1.2f, Palette.Gold), (0.75f, 1.2f, Palette.Azurite), (1.2f, 0.8f, Palette.Malachite) })
+            {
                 plot.Banner(u, v, 1.5f, colour, floor);
+            }
+
             plot.Lantern(0.1f, 1.2f, 0.8f);
         }),
     ];

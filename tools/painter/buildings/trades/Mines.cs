@@ -67,6 +67,8 @@ public sealed class Mines() : Family(3)
         plot.Rod((u - 0.6f, v - 0.1f, 0), (u + 0.5f, v - 0.1f, 0), 2.4f, SKColor.Parse("#5F4328"));
         plot.Block(u, v, 0.4f, 0.26f, 0.07f, 0.2f, SKColor.Parse("#7A5C38"));
         for (var i = 0; i < 4; i++)
+        {
             plot.Stone(u - 0.13f + i * 0.09f, v + (i % 2) * 0.05f, 0.13f, new Rock(Palette.Ink, ore.Light(0.4f), ore), 0.27f);
+        }
     }
 }

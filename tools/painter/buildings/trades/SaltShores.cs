@@ -43,7 +43,10 @@ public sealed class SaltShores() : Family(3)
             plot.Canvas.FillMineral(half, colour.Light(0.4f), colour, colour.Dark(0.15f));
             using var ink = new Ink();
             for (var rib = -3; rib <= 3; rib++)
+            {
                 ink.Stroke(new(foot.X + rib * 3, foot.Y), new(foot.X + rib * 12, foot.Y + turn * (58 - rib * rib * 2)), 0, 1.6f);
+            }
+
             ink.Draw(plot.Canvas, SKColor.Parse("#A4685A"));
             plot.Outline(half, 1.6f, colour);
         }

@@ -87,6 +87,8 @@ public sealed class Stores() : Family(3)
     private static void Sacks(Plot plot, float u, float v)
     {
         foreach (var (a, b) in new[] { (-0.15f, -0.1f), (0.12f, -0.05f), (0, 0.16f) })
+        {
             plot.Drum(u + a, v + b, 0, 0.1f, 0.26f, SKColor.Parse("#D3BE8C"), 0.17f, SKColor.Parse("#A98F5E"));
+        }
     }
 }

@@ -62,12 +62,16 @@ public sealed class Taverns() : Family(3)
     private static void Jars(Plot plot, float u, float v, int count)
     {
         for (var i = 0; i < count; i++)
+        {
             plot.Jar(u + i * 0.24f, v + (i % 2) * 0.16f, 0.34f, i % 2 == 0 ? Clay : SKColor.Parse("#5F7A70"));
+        }
     }
 
     private static void Lanterns(Plot plot, float v, float z, int count)
     {
         for (var i = 0; i < count; i++)
+        {
             plot.Lantern(-0.9f + i * 1.8f / (count - 1), v, z - 0.12f * MathF.Sin(MathF.PI * i / (count - 1)));
+        }
     }
 }

@@ -11,9 +11,13 @@ public sealed class Woodlots() : Family(3)
             Grove(plot, 15, (u, v) =>
             {
                 if (plot.Random.Next(2) == 0)
+                {
                     plot.LeafTree(u, v, plot.Random.Next(0.9f, 1.4f));
+                }
                 else
+                {
                     plot.Pine(u, v, plot.Random.Next(0.9f, 1.4f));
+                }
             });
             Logs(plot, 0.55f, 1);
         }),
@@ -37,7 +41,10 @@ public sealed class Woodlots() : Family(3)
             plot.Yard(1.45f, SKColor.Parse("#7F9A72"));
             plot.Ring(0, 0, 1.2f, Palette.Plum, 0, 12);
             foreach (var (u, v, height) in new[] { (-0.6f, -0.6f, 3.2f), (0.45f, -0.45f, 2.5f), (-0.45f, 0.45f, 2.6f), (0.4f, 0.4f, 1.9f) })
+            {
                 plot.Pine(u, v, height);
+            }
+
             plot.Bolt(0.5f, -0.3f, 2.3f, 1.6f);
             plot.Cloud(0.5f, -0.3f, 3.8f, 1.5f, SKColor.Parse("#B4B0D0"));
             plot.Tablet(-0.3f, 1.1f, 0.7f, SKColor.Parse("#6F6A8C"));
@@ -51,9 +58,15 @@ public sealed class Woodlots() : Family(3)
             plot.Canvas.DrawGlow(new(foot.X, foot.Y - 250), 210, 170, SKColor.Parse("#FFC36A").Fade(0.5f));
             using var ink = new Ink();
             foreach (var (x, bend, width) in new[] { (-60f, -0.2f, 20f), (55f, 0.2f, 20f), (-26f, -0.1f, 26f), (24f, 0.12f, 26f) })
+            {
                 ink.Stroke(new(foot.X + x, foot.Y + 14 - MathF.Abs(x) * 0.1f), new(foot.X + x * 0.1f, foot.Y - 200), bend, width, Pressure.Falling);
+            }
+
             foreach (var (x, y) in new[] { (-140f, -250f), (140f, -260f), (-80f, -320f), (90f, -330f), (0f, -340f) })
+            {
                 ink.Stroke(new(foot.X, foot.Y - 120), new(foot.X + x, foot.Y + y), x * 0.0012f, 18, Pressure.Falling);
+            }
+
             ink.Draw(plot.Canvas, SKColor.Parse("#6A3F2A"));
             Crown(plot, foot);
             for (var i = 0; i < 9; i++)
@@ -87,7 +100,9 @@ public sealed class Woodlots() : Family(3)
     {
         var places = Enumerable.Range(0, trees).Select(i => (U: (i % 4 - 1.5f) * 0.68f + plot.Random.Around(0.2f), V: (i / 4 - 1.6f) * 0.62f + plot.Random.Around(0.2f)));
         foreach (var (u, v) in places.OrderBy(place => place.U + place.V))
+        {
             plant(u, v);
+        }
     }
 
     private static void Logs(Plot plot, float u, float v)

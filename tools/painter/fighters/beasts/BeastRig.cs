@@ -35,7 +35,9 @@ public sealed record BeastRig(float Height, float Front, float Back, SKPoint Nec
         foreach (var leg in new[] { "Hind", "HindFoot", "Fore", "ForeFoot" })
         {
             if (parts.GetValueOrDefault("near" + leg) is { } paint)
+            {
                 parts.TryAdd("far" + leg, canvas => DrawFar(canvas, paint));
+            }
         }
 
         return new([.. limbs.Select(limb => limb with { Paint = parts.GetValueOrDefault(limb.Name) })], Motions());

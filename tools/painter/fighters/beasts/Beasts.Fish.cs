@@ -30,7 +30,10 @@ public static partial class Beasts
                 canvas.DrawForm(skin, new(-38, -2), new(-30, -20), new(-10, -30), new(14, -27), new(30, -12), new(32, 6), new(20, 20), new(-4, 24), new(-18, 16), new(-26, 6));
                 canvas.DrawSpots("#8FB4C4", (8, -16, 2.4f), (16, -10, 2), (20, 0, 2.2f), (6, -6, 1.8f), (14, 8, 2), (24, -6, 1.4f));
                 foreach (var (x, y) in new[] { (-36f, 0f), (-30f, 3f), (-24f, 7f), (-18f, 12f) })
+                {
                     canvas.DrawForm(["#FFFDF2", "#D8D8C4"], new(x, y - 2), new(x + 1.4f, y + 11), new(x + 5.4f, y + 1));
+                }
+
                 canvas.DrawEye(new(-14, -11), 7, "#F0D860");
                 canvas.DrawLine("#16263C", 3, new(-24, -17), new(-14, -21), new(-5, -18));
             },
@@ -39,7 +42,9 @@ public static partial class Beasts
                 canvas.DrawForm(["#7A2F44", "#4A1C30"], new(-24, 0), new(-8, -4), new(10, 4), new(0, 14), new(-18, 10));
                 canvas.DrawForm(skin, new(-30, 4), new(-24, 12), new(-8, 14), new(12, 8), new(14, 20), new(-2, 25), new(-20, 21), new(-31, 12));
                 foreach (var x in new[] { -28f, -21f, -13f, -5f })
+                {
                     canvas.DrawForm(["#FFFDF2", "#D8D8C4"], new(x, 11), new(x + 2, -3), new(x + 5, 13));
+                }
             },
             ["nearFin"] = canvas => canvas.DrawFin(fin, new(0, 0), new(14, -8), new(19, 2), new(18, 12), new(9, 17)),
         });
@@ -65,11 +70,16 @@ public static partial class Beasts
                 canvas.DrawForm(skin, new(-66, -2), new(-48, -16), new(-18, -24), new(16, -22), new(46, -12), new(52, 2), new(36, 12), new(4, 19), new(-24, 18), new(-36, 10), new(-58, 6));
                 canvas.Melt(new(0, 0), new(0, 9), () => canvas.DrawForm(belly, new(-62, 2), new(-36, 4), new(0, 6), new(44, 4), new(30, 13), new(0, 19), new(-24, 18), new(-36, 10), new(-56, 6)));
                 for (var i = 0; i < 4; i++)
+                {
                     canvas.DrawLine("#2F4456", 2, new(-20 + i * 6, -8), new(-17 + i * 6, 0), new(-20 + i * 6, 8));
+                }
+
                 canvas.DrawEye(new(-44, -7), 3.4f, "#D8DCA0", true);
                 canvas.DrawLine("#2F4456", 2.4f, new(-50, -12), new(-43, -12.6f), new(-37, -9));
                 foreach (var x in new[] { -58f, -52f, -46f, -40f })
+                {
                     canvas.DrawForm(["#FFFDF2", "#D8D8C4"], new(x, 4), new(x + 2.4f, 11), new(x + 5, 5));
+                }
             },
             ["jaw"] = canvas =>
             {

@@ -36,7 +36,10 @@ public static partial class Beasts
                 canvas.DrawForm(skin, new(-62, -2), new(-54, -14), new(-36, -20), new(-8, -19), new(20, -18), new(46, -17), new(48, 9), new(20, 14), new(-10, 16), new(-34, 12), new(-50, 6));
                 canvas.Melt(new(0, 2), new(0, 10), () => canvas.DrawForm(belly, new(-58, 2), new(-30, 5), new(46, 4), new(46, 10), new(20, 14), new(-10, 16), new(-34, 12)));
                 foreach (var x in new[] { -6f, 10f, 26f })
+                {
                     canvas.DrawLine("#C8B4FF", 2.4f, new(x, -12), new(x + 4, -5), new(x, -3), new(x + 6, 5));
+                }
+
                 canvas.DrawEye(new(-42, -8), 4.4f, "#FFF08A", true);
                 canvas.DrawLine("#1E2048", 2.4f, new(-50, -11), new(-42, -14.4f), new(-35, -11));
             },
@@ -45,7 +48,9 @@ public static partial class Beasts
                 canvas.DrawForm(["#8A3A5A", "#5A2040"], new(-20, -2), new(-4, -4), new(8, 2), new(-4, 7), new(-18, 4));
                 canvas.DrawForm(belly, new(-22, 0), new(-6, 4), new(8, 2), new(8, 9), new(-8, 11), new(-21, 6));
                 foreach (var x in new[] { -18f, -12f, -6f })
+                {
                     canvas.DrawForm(["#FFFDF2", "#D8D8C4"], new(x, 2), new(x + 1.6f, -5), new(x + 4, 3));
+                }
             },
             ["nearFin"] = canvas => canvas.DrawFin(fin, new(0, 0), new(14, -4), new(20, 6), new(14, 16)),
         });
@@ -104,6 +109,8 @@ public static partial class Beasts
 
         stars.Draw(canvas, Palette.Mist.Fade(0.9f));
         foreach (var (x, y, width) in new[] { (-10f, -8f, 62f), (52f, 4f, 54f), (24f, -28f, 44f) })
+        {
             canvas.DrawCloud(new(x, y), width, (int)width, SKColor.Parse("#8FB4D8"));
+        }
     }
 }

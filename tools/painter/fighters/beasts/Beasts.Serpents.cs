@@ -58,7 +58,9 @@ public static partial class Beasts
             {
                 DrawCoil(canvas, dragon, 46);
                 foreach (var (x, y) in new[] { (-50f, -20f), (-20f, -10f), (14f, -12f), (48f, -22f), (-30f, -38f), (8f, -46f), (34f, -40f) })
+                {
                     canvas.DrawGlow(new(x, y), 7, 6, SKColor.Parse("#8FF4E8").Fade(0.85f));
+                }
             },
             canvas =>
             {
@@ -70,7 +72,9 @@ public static partial class Beasts
                 // Water that turns around an emptiness.
                 canvas.DrawGlow(default, 118, 26, SKColor.Parse("#0F1230").Fade(0.75f));
                 foreach (var size in new[] { 1f, 0.8f, 0.62f })
+                {
                     canvas.DrawLine("#8FC4DC", 2.4f, new(-104 * size, 2), new(-40 * size, 15 * size), new(50 * size, 14 * size), new(104 * size, 0), new(60 * size, -10 * size));
+                }
             }).Scale(1.08f);
     }
 

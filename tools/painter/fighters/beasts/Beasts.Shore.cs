@@ -22,7 +22,9 @@ public static partial class Beasts
                 canvas.DrawLine("#7A2A22", 2.4f, new(-9, 7), new(-3, 10), new(3, 10), new(9, 7));
                 // The sea has drawn its waves on the shell.
                 foreach (var (x, y) in new[] { (-20f, -9f), (0f, -13f), (20f, -9f), (-10f, -4f), (10f, -4f) })
+                {
                     canvas.DrawLine("#FFD8A8", 2, new(x - 7, y + 3), new(x - 3, y - 2), new(x + 3, y - 2), new(x + 2, y + 2), new(x - 1, y + 1));
+                }
             },
             canvas => canvas.DrawForm(shell, new(-5, -5), new(5, -5), new(6, 10), new(4, 22), new(-4, 22), new(-6, 10)),
             canvas =>
@@ -82,7 +84,9 @@ public static partial class Beasts
                 canvas.DrawForm(skin, new(-44, 4), new(0, 12), new(46, 4), new(36, 22), new(-36, 22));
                 canvas.DrawShell(shell, "#76848A", 108, 44);
                 foreach (var (x, y, width) in new[] { (-6f, -41f, 30f), (30f, -29f, 18f), (-32f, -27f, 14f) })
+                {
                     canvas.DrawForm(["#9CC070", "#4F8A58"], new(x - width, y + 4), new(x - width * 0.4f, y - 4), new(x + width * 0.5f, y - 4), new(x + width, y + 4), new(x, y + 2));
+                }
             }
         ),
             ("head", canvas =>
@@ -92,7 +96,10 @@ public static partial class Beasts
                 canvas.DrawEye(new(-25, -11), 4.4f, "#E3B850", true);
                 canvas.DrawForm(skin, new(-33, -13), new(-25, -20), new(-16, -14), new(-25, -13.4f));
                 foreach (var x in new[] { -4f, 3f, 10f })
+                {
                     canvas.DrawLine("#4F5244", 1.8f, new(x, -14), new(x - 3, -2), new(x, 10));
+                }
+
                 canvas.DrawTufts("#D8DCC8", 9, -10, new(-34, 4), new(-26, 6), new(-18, 6));
             }
         )));

@@ -33,7 +33,9 @@ public static partial class Beasts
         void Suckers(SKCanvas canvas, float length)
         {
             for (var y = 3f; y < length; y += 6.4f)
+            {
                 canvas.DrawSpots("#E8C0C0", (-4.4f + y * 0.04f, y, 2.3f - y * 0.03f));
+            }
         }
 
         return new FloatRig(62, new(-40, 2), new(-28, 8), new(-14, 11), new(0, 12), new(14, 11), new(28, 8), new(40, 2)) { Half = 26, Spread = 26 }.Make(
@@ -62,7 +64,9 @@ public static partial class Beasts
             canvas =>
             {
                 for (var i = 0; i < 7; i++)
+                {
                     canvas.DrawGlow(new(-60 + i * 20, -4 + i % 2 * 4), 30, 11, SKColor.Parse("#241A34").Fade(0.7f));
+                }
             }).Scale(1.15f);
     }
 

@@ -30,7 +30,9 @@ public static partial class Beasts
                 canvas.DrawSpots("#14102C", (-6, -18, 7));
                 canvas.DrawSpots("#FFFFFF", (-11, -24, 3.6f));
                 for (var i = 0; i < 10; i++)
+                {
                     canvas.DrawLine("#E0C8FF", 1.5f, new(-4 + MathF.Cos(i * 0.63f) * 9, -18 + MathF.Sin(i * 0.63f) * 9), new(-4 + MathF.Cos(i * 0.63f) * 15, -18 + MathF.Sin(i * 0.63f) * 15));
+                }
             });
     }
 
@@ -40,10 +42,16 @@ public static partial class Beasts
         SKPoint[] bolt = [default, new(random.Next(5, 11), length * 0.3f), new(random.Next(-11, -4), length * 0.5f), new(random.Next(2, 9), length * 0.76f), new(0, length)];
         using var ink = new Ink();
         for (var i = 1; i < bolt.Length; i++)
+        {
             ink.Stroke(bolt[i - 1], bolt[i], 0, 7, Pressure.Even);
+        }
+
         ink.Draw(canvas, SKColor.Parse("#9A7AF0").Fade(0.75f));
         for (var i = 1; i < bolt.Length; i++)
+        {
             ink.Stroke(bolt[i - 1], bolt[i], 0, 3, Pressure.Even);
+        }
+
         ink.Draw(canvas, SKColor.Parse("#FDFAFF"));
     }
 }

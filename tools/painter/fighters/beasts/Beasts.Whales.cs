@@ -11,7 +11,9 @@ public static partial class Beasts
             ["tail"] = canvas =>
             {
                 for (var i = 5; i >= 0; i--)
+                {
                     canvas.DrawForm(bone, new(-14 + i * 10, -8 + i), new(-4 + i * 10, -8 + i), new(-2 + i * 10, 0), new(-6 + i * 10, 8 - i), new(-14 + i * 10, 7 - i));
+                }
             },
             ["tailFin"] = canvas =>
             {
@@ -24,7 +26,10 @@ public static partial class Beasts
                 canvas.DrawForm(["#8A6A48", "#5A4230"], new(6, -20), new(12, -20), new(10, -115), new(7, -115));
                 canvas.DrawForm(cloth, new(10, -116), new(-14, -104), new(-28, -78), new(-32, -42), new(-16, -46), new(-8, -36), new(8, -42), new(22, -34), new(38, -40), new(36, -78), new(26, -102));
                 foreach (var y in new[] { -98f, -80f, -62f })
+                {
                     canvas.DrawLine("#3A3A42", 1.8f, new(-28, y + 12), new(8, y), new(36, y + 8));
+                }
+
                 canvas.DrawForm(["#2E3240", "#1A1C28"], new(-8, -74), new(0, -80), new(4, -70), new(-4, -64));
                 canvas.DrawGlow(new(14, 2), 54, 30, SKColor.Parse("#6FE0D0").Fade(0.5f));
                 for (var i = 0; i < 7; i++)
@@ -34,7 +39,10 @@ public static partial class Beasts
                 }
 
                 for (var i = 0; i < 9; i++)
+                {
                     canvas.DrawForm(bone, new(-22 + i * 10, -24), new(-14 + i * 10, -25), new(-13 + i * 10, -16), new(-21 + i * 10, -15));
+                }
+
                 canvas.DrawForm(bone, new(-84, 8), new(-74, -4), new(-52, -16), new(-40, -30), new(-22, -30), new(-12, -16), new(-16, 4), new(-28, 12), new(-52, 8));
                 canvas.DrawForm(["#2A2E3A", "#14161E"], new(-42, -14), new(-34, -22), new(-24, -16), new(-28, -5), new(-38, -5));
                 canvas.DrawGlow(new(-33, -13), 9, 8, SKColor.Parse("#8FF4E0"));
@@ -44,7 +52,9 @@ public static partial class Beasts
             ["nearFin"] = canvas =>
             {
                 foreach (var (x, y) in new[] { (18f, 30f), (25f, 25f), (30f, 18f) })
+                {
                     canvas.DrawForm(bone, new(-2, 0), new(4, -2), new(x, y - 3), new(x + 1, y), new(x - 3, y + 1));
+                }
             },
         });
     }
@@ -67,7 +77,10 @@ public static partial class Beasts
                 canvas.DrawForm(skin, new(-98, 0), new(-88, -24), new(-56, -40), new(-8, -44), new(40, -40), new(78, -28), new(84, 10), new(50, 34), new(0, 44), new(-50, 38), new(-74, 20));
                 canvas.Melt(new(0, 8), new(0, 22), () => canvas.DrawForm(belly, new(-94, 6), new(-40, 14), new(70, 14), new(46, 35), new(0, 44), new(-50, 38), new(-74, 20)));
                 for (var i = 0; i < 6; i++)
+                {
                     canvas.DrawLine("#7F9CA4", 1.8f, new(-72 + i * 4, 18 + i * 3), new(-30 + i * 4, 22 + i * 4), new(20 + i * 4, 20 + i * 3));
+                }
+
                 canvas.DrawTrees(-60, 76);
                 canvas.DrawEye(new(-62, -2), 5, "#E8D8A0");
                 canvas.DrawForm(skin, new(-70, -2), new(-66, -9), new(-58, -9), new(-53, -2), new(-62, -3.4f));

@@ -28,7 +28,10 @@ public sealed record BirdRig(float Height, SKPoint Neck, SKPoint Wing, SKPoint T
         Motion Flap(Motion motion, params (float Time, float Turn, float Size)[] keys)
         {
             foreach (var (wing, late) in new[] { ("nearWing", 0f), ("farWing", -12f) })
+            {
                 motion.Turn(wing, [.. keys.Select(key => (key.Time, key.Turn + late))]).Size(wing, [.. keys.Select(key => (key.Time, key.Size, key.Size))]);
+            }
+
             return motion;
         }
 

@@ -29,7 +29,9 @@ public sealed record Dragons(string[] Scales, string[] Belly, string[] Mane, Met
             using var front = Spline.Through(true, new(-foot / 2, foot * 0.4f), new(-foot * 0.53f, -length * 0.3f), new(-top / 2, -length), new(-top * 0.14f, -length - top * 0.1f), new(-foot * 0.16f, -length * 0.3f), new(-foot * 0.14f, foot * 0.4f));
             canvas.DrawForm(front, Belly);
             for (var t = 0f; t < 1; t += 0.16f)
+            {
                 canvas.DrawLine(Belly[^1], 1.3f, new(-foot * 0.5f, -length * t), new(-foot * 0.32f, -length * t + 1.4f), new(-foot * 0.14f, -length * t));
+            }
         });
     }
 
@@ -50,13 +52,19 @@ public sealed record Dragons(string[] Scales, string[] Belly, string[] Mane, Met
         canvas.DrawForm(Scales, new(12, 6), new(12, -12), new(2, -24), new(-14, -26), new(-26, -18), new(-42, -18), new(-54, -22), new(-61, -14), new(-58, -5), new(-40, -2), new(-22, 1), new(-10, 10), new(2, 13));
         canvas.DrawForm(Belly, new(-60, -10), new(-50, -9), new(-36, -8), new(-22, -6), new(-22, 1), new(-40, -2), new(-57, -4));
         foreach (var x in new[] { -54f, -46f, -36f })
+        {
             canvas.DrawForm(["#FFFDF2", "#E4DFCC"], new(x, -5), new(x + 2, 4), new(x + 5, -4));
+        }
+
         canvas.DrawSpots("#1A1820", (-56, -15, 1.8f));
         DrawHorn(canvas, new(4, -20), 1);
         var size = IsYoung ? 6.4f : 4;
         canvas.DrawEye(new(-18, -14), size, Eye, !IsYoung);
         if (!IsYoung)
+        {
             canvas.DrawForm(Scales, new(-27, -18), new(-18, -23), new(-8, -19), new(-16, -18.4f));
+        }
+
         using var whisker = new Ink();
         whisker.Flow(canvas.Thin(3), new(-57, -8), new(-66, 4), new(-60, 20), new(-70, 34)).Flow(canvas.Thin(2.4f), new(-54, -6), new(-52, 10), new(-42, 18), new(-44, 30)).Draw(canvas, SKColor.Parse(Mane[0]));
     }

@@ -21,7 +21,10 @@ public sealed record FloatRig(float Height, params SKPoint[] Arms)
 
         limbs.Add(new("body", "trunk", default, 130, body));
         if (before is not null)
+        {
             limbs.Add(new("face", "trunk", default, 130, before));
+        }
+
         return new([.. limbs], Motions());
     }
 
@@ -29,7 +32,10 @@ public sealed record FloatRig(float Height, params SKPoint[] Arms)
     {
         var rest = new Dictionary<string, float>();
         for (var i = 0; i < Arms.Length; i++)
+        {
             (rest[$"arm{i}"], rest[$"end{i}"]) = (-Side(i) * Spread, -Side(i) * Spread * 0.6f);
+        }
+
         return new()
         {
             ["act_idle"] = Each(new Motion(2.8f, rest).Bob("trunk", 4).Size("body", (0, 1, 1), (1.4f, 1.05f, 0.95f), (2.8f, 1, 1)), (motion, i) => motion.Sway($"arm{i}", 7, i * 0.13f).Sway($"end{i}", 13, 0.2f + i * 0.13f)),

@@ -9,9 +9,13 @@ public static class Legs
         void Paint(SKCanvas canvas, string[] colours, params ReadOnlySpan<SKPoint> outline)
         {
             if (isFurred)
+            {
                 canvas.DrawPelt(colours, outline);
+            }
             else
+            {
                 canvas.DrawForm(colours, outline);
+            }
         }
 
         var (half, foot) = (width / 2, height * 0.88f - knee);
@@ -42,7 +46,10 @@ public static class Legs
     public static Dictionary<string, Action<SKCanvas>> With(this Dictionary<string, Action<SKCanvas>> parts, params ReadOnlySpan<(string Name, Action<SKCanvas> Paint)> more)
     {
         foreach (var (name, paint) in more)
+        {
             parts[name] = paint;
+        }
+
         return parts;
     }
 }

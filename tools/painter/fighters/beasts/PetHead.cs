@@ -21,9 +21,14 @@ public sealed record PetHead(string[] Fur, string[] Cheeks, string Eyes)
         Behind?.Invoke(canvas);
         SKPoint[] head = [new(7, 2), new(12, -10), new(8, -24), new(-6, -31), new(-20, -27), new(-28, -15), new(-27, -5), new(-18, 4), new(-4, 7)];
         if (IsFurred)
+        {
             canvas.DrawPelt(Fur, head);
+        }
         else
+        {
             canvas.DrawForm(Fur, head);
+        }
+
         canvas.DrawForm(Cheeks, new(-8, -4), new(-10, -10), new(-16, -12), new(-24 - Muzzle * 0.7f, -9), new(-27 - Muzzle, -3), new(-21, 3), new(-12, 4));
         canvas.DrawGlow(new(0, -5), 5, 4, SKColor.Parse("#E88A78").Fade(0.5f));
         DrawEye(canvas, new(-21, -14), 0.8f);

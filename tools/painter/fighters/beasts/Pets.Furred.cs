@@ -25,7 +25,10 @@ public static partial class Pets
                 Before = canvas =>
                 {
                     foreach (var y in new[] { -4f, -1f, 2f })
+                    {
                         canvas.DrawLine("#F4EAD8", 1, new(-14, -4 + y * 0.4f), new(-4, -3 + y), new(4, -2 + y * 1.8f));
+                    }
+
                     // The stone, with both paws around it.
                     canvas.DrawForm(["#C9D0CC", "#8F9C9C", "#66767A"], new(-30, 12), new(-24, 4), new(-14, 4), new(-8, 12), new(-13, 20), new(-24, 21));
                     canvas.DrawPelt(fur, new(-12, 8), new(-4, 10), new(-4, 15), new(-12, 16), new(-17, 12));
@@ -73,7 +76,9 @@ public static partial class Pets
             {
                 canvas.DrawPelt(fur, new(-4, -5), new(10, -8), new(24, -20), new(34, -34), new(42, -30), new(36, -14), new(22, 2), new(6, 6), new(-4, 5));
                 foreach (var (x, y) in new[] { (12f, -3f), (21f, -10f), (29f, -20f), (35f, -29f) })
+                {
                     canvas.DrawLine("#5A4230", 6, new(x - 3, y - 7), new(x + 1, y), new(x + 6, y + 5));
+                }
             }
         ),
             ("body", canvas =>
@@ -111,7 +116,9 @@ public static partial class Pets
                 .Flow(canvas.Thin(5), new(x + side * 5, -38), new(x - side * 2, -46), new(x - side * 2, -54)).Flow(canvas.Thin(4.5f), new(x + side * 12, -47), new(x + side * 21, -51), new(x + side * 24, -58));
             wood.Draw(canvas, SKColor.Parse("#6E4A2C"));
             foreach (var (tx, ty, turn) in new[] { (14f, -60f, -80f), (-2f, -54f, -100f), (24f, -58f, -50f), (13f, -52f, 10f), (4f, -41f, 190f) })
+            {
                 canvas.DrawLeaves(new(x + side * tx, ty), 9, turn, turn + 60);
+            }
         }
 
         return new BeastRig(44, 15, 16, new(-18, -14), new(22, -8), 20).Make(Legs.Of(fur, light, 8, 44, 20, true).With(

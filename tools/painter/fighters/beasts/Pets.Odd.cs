@@ -55,7 +55,9 @@ public static partial class Pets
                 canvas.DrawForm(["#4A3A3C", "#2F2628"], new(-13, 2), new(-9, 0), new(-6, 3), new(-9, 6));
                 canvas.DrawGlow(new(0, 0), 5, 3.4f, SKColor.Parse("#E88A78").Fade(0.45f));
                 foreach (var (x, y, size) in new[] { (-22f, 4f, 4f), (-31f, 0f, 5.6f), (-42f, -5f, 7f) })
+                {
                     canvas.DrawGlow(new(x, y), size * 1.5f, size, Palette.Mist.Fade(0.9f));
+                }
             }
         )));
     }

@@ -18,7 +18,10 @@ public static partial class Pets
         canvas.DrawForm(["#8A5A34", "#5F3E24"], new(-1, -20), new(5, -20), new(4, -28), new(0, -28));
         canvas.DrawForm(["#FFE9A0", "#F4A848", "#D8682F"], new(-8, -30), new(-10, -40), new(-6, -50), new(10, -50), new(14, -40), new(12, -30));
         foreach (var x in new[] { -3f, 2f, 7f })
+        {
             canvas.DrawLine("#A84A28", 1.5f, new(x, -30), new(x * 1.2f - 0.4f, -40), new(x, -50));
+        }
+
         canvas.DrawForm(["#A84A28", "#7A2F20"], new(-7, -50), new(11, -50), new(7, -55), new(-3, -55));
     });
 

@@ -24,7 +24,10 @@ public sealed record SwimRig(float Height, float Thick, SKPoint Tail, float Fin,
         var reach = Math.Max(130, Tail.X * 1.7f);
         parts.TryAdd("water", canvas => DrawWave(canvas, Tail.X * 1.3f, Swell));
         if (parts.TryGetValue("nearFin", out var fin))
+        {
             parts.TryAdd("farFin", canvas => { canvas.Scale(0.8f); fin(canvas); });
+        }
+
         Limb[] limbs =
         [
             new("trunk", null, new(0, -Height)),
@@ -51,7 +54,10 @@ public sealed record SwimRig(float Height, float Thick, SKPoint Tail, float Fin,
         canvas.Bind(wave, SKColor.Parse("#2F6C8C"));
         using var lines = new Ink();
         for (var i = -3; i <= 3; i++)
+        {
             lines.Flow(canvas.Thin(2), new(i * half * 0.26f, -rise * 0.5f), new(i * half * 0.3f + 5, -rise * 0.1f), new(i * half * 0.28f, 6));
+        }
+
         lines.Draw(canvas, Palette.Foam.Fade(0.55f));
         for (var t = 0.05f; t < 0.97f; t += random.Next(0.05f, 0.11f))
         {

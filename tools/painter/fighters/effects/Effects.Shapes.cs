@@ -12,7 +12,9 @@ public sealed partial class Effects
         vine.Stroke(Spline.Trace(stem, 40), 8, Pressure.Falling).Draw(canvas, Palette.Moss);
         vine.Stroke(Spline.Trace(stem, 40), 5, Pressure.Falling).Draw(canvas, SKColor.Parse("#7FBC70"));
         for (var t = 0.2f; t < 1; t += 0.16f)
+        {
             canvas.DrawLeaves(Spline.At(stem, t), 19, (int)(t * 100) % 2 == 0 ? -30 : 210);
+        }
     }
 
     /// <summary>A wave that breaks to the left.</summary>
@@ -23,7 +25,10 @@ public sealed partial class Effects
         canvas.DrawInk(wave, 1.6f, Palette.DeepAzurite.Dark(0.3f));
         using var foam = new Ink();
         for (var i = 1; i < 5; i++)
+        {
             foam.Flow(2.4f, new(36 - i * 13, 0), new(34 - i * 12, -40), new(14 - i * 10, -80 + i * 5), new(-18 - i * 4, -92 + i * 8));
+        }
+
         foam.Draw(canvas, Palette.Foam.Fade(0.75f));
         foreach (var (x, y, size) in new[] { (-56f, -66f, 9f), (-46f, -80f, 10f), (-32f, -94f, 10f), (-14f, -100f, 9f), (-38f, -64f, 7f), (4f, -96f, 7f) })
         {
@@ -63,7 +68,10 @@ public sealed partial class Effects
             bolt.Stroke(place, next, 0, 5, Pressure.Even);
             glow.Stroke(place, next, 0, 11, Pressure.Even);
             if (random.Next(3) == 0)
+            {
                 bolt.Stroke(next, new(next.X + random.Around(60), next.Y + random.Next(14, 40)), 0.1f, 3, Pressure.Falling);
+            }
+
             place = next;
         }
 

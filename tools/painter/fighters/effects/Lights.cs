@@ -50,9 +50,13 @@ public static class Lights
                 SKPoint At(float side) => new(MathF.Cos(sign * MathF.PI / 4) * reach - MathF.Sin(sign * MathF.PI / 4) * side, MathF.Sin(sign * MathF.PI / 4) * reach + MathF.Cos(sign * MathF.PI / 4) * side);
                 var half = radius * 0.17f;
                 if ((sign >> row & 1) == 0)
+                {
                     lines.Stroke(At(-half), At(half), 0, 2.2f, Pressure.Even);
+                }
                 else
+                {
                     lines.Stroke(At(-half), At(-half * 0.2f), 0, 2.2f, Pressure.Even).Stroke(At(half * 0.2f), At(half), 0, 2.2f, Pressure.Even);
+                }
             }
         }
 

@@ -79,7 +79,10 @@ public static class Forms
     {
         using var ink = new Ink();
         foreach (var (x, y, size) in spots)
+        {
             ink.Dot(new(x, y), size, size * 0.85f);
+        }
+
         ink.Draw(canvas, SKColor.Parse(colour));
     }
 
@@ -114,7 +117,10 @@ public static class Forms
         canvas.FillMineral(fin, tones);
         using var rays = new Ink();
         foreach (var tip in edge)
+        {
             rays.Stroke(root, tip, 0.04f, canvas.Thin(1.8f), Pressure.Falling);
+        }
+
         rays.Draw(canvas, tones[^1].Dark(0.55f).Fade(0.8f));
         canvas.Bind(fin, tones[^1]);
     }
@@ -130,7 +136,9 @@ public static class Forms
         for (var y = area.Top; y < area.Bottom + size; y += size * 0.62f, row++)
         {
             for (var x = area.Left - size * (row % 2) / 2; x < area.Right + size; x += size)
+            {
                 canvas.DrawArc(new SKRect(x - size / 2, y - size / 2, x + size / 2, y + size / 2), 0, 180, false, ink);
+            }
         }
 
         canvas.Restore();

@@ -6,23 +6,25 @@ namespace Cangming.Painter.Fighters;
 /// </summary>
 public sealed class Motion
 {
-    private readonly Dictionary<string, Dictionary<string, float[][]>> _keys = [];
-    private readonly IReadOnlyDictionary<string, float> _rest;
+    private readonly Dictionary<string, Dictionary<string, float[][]>> timelines = [];
+    private readonly IReadOnlyDictionary<string, float> restAngles;
 
     public Motion(float length, IReadOnlyDictionary<string, float>? rest = null)
     {
-        (Length, _rest) = (length, rest ?? new Dictionary<string, float>());
-        foreach (var limb in _rest.Keys)
+        (Length, restAngles) = (length, rest ?? new Dictionary<string, float>());
+        foreach (var limb in restAngles.Keys)
+        {
             Turn(limb, (0, 0));
+        }
     }
 
     public float Length { get; }
 
-    public IReadOnlyDictionary<string, Dictionary<string, float[][]>> Keys => _keys;
+    public IReadOnlyDictionary<string, Dictionary<string, float[][]>> Keys => timelines;
 
     /// <summary>Degrees clockwise.</summary>
     public Motion Turn(string limb, params (float Time, float Angle)[] keys) =>
-        Add(limb, "turn", keys.Select(key => new[] { key.Time, _rest.GetValueOrDefault(limb) + key.Angle }));
+        Add(limb, "turn", keys.Select(key => new[] { key.Time, restAngles.GetValueOrDefault(limb) + key.Angle }));
 
     public Motion Move(string limb, params (float Time, float X, float Y)[] keys) => Add(limb, "move", keys.Select(key => new[] { key.Time, key.X, key.Y }));
 
@@ -41,10 +43,12 @@ public sealed class Motion
     public Motion Scale(float size)
     {
         var scaled = new Motion(Length);
-        foreach (var (limb, kinds) in _keys)
+        foreach (var (limb, kinds) in timelines)
         {
             foreach (var (kind, keys) in kinds)
+            {
                 scaled.Add(limb, kind, kind == "move" ? keys.Select(key => new[] { key[0], key[1] * size, key[2] * size }) : keys);
+            }
         }
 
         return scaled;
@@ -52,11 +56,17 @@ public sealed class Motion
 
     public float Value(string limb, string kind, int index, float time, float rest)
     {
-        if (!_keys.TryGetValue(limb, out var kinds) || !kinds.TryGetValue(kind, out var keys))
+        if (!timelines.TryGetValue(limb, out var kinds) || !kinds.TryGetValue(kind, out var keys))
+        {
             return rest;
+        }
+
         var next = Array.FindIndex(keys, key => key[0] > time);
         if (next <= 0)
+        {
             return keys[next < 0 ? ^1 : 0][index];
+        }
+
         var (from, to) = (keys[next - 1], keys[next]);
         var share = (time - from[0]) / (to[0] - from[0]);
         return from[index] + (to[index] - from[index]) * (0.5f - MathF.Cos(share * MathF.PI) / 2);
@@ -67,8 +77,11 @@ public sealed class Motion
 
     private Motion Add(string limb, string kind, IEnumerable<float[]> keys)
     {
-        if (!_keys.TryGetValue(limb, out var kinds))
-            _keys[limb] = kinds = [];
+        if (!timelines.TryGetValue(limb, out var kinds))
+        {
+            timelines[limb] = kinds = [];
+        }
+
         kinds[kind] = [.. keys.Select(key => key.Select(value => MathF.Round(value, 3)).ToArray())];
         return this;
     }

@@ -22,15 +22,24 @@ public sealed record Puppet(Limb[] Limbs, IReadOnlyDictionary<string, Motion> Mo
         {
             var opacity = Motions[motion].Value(limb.Name, "fade", 1, time, 1);
             if (limb.Paint is null || opacity <= 0)
+            {
                 continue;
+            }
+
             canvas.Save();
             Place(canvas, limb, Motions[motion], time);
             using var air = SKColors.White.Fade(opacity).Fill();
             if (opacity < 1)
+            {
                 canvas.SaveLayer(air);
+            }
+
             limb.Paint(canvas);
             if (opacity < 1)
+            {
                 canvas.Restore();
+            }
+
             canvas.Restore();
         }
     }
@@ -57,7 +66,10 @@ public sealed record Puppet(Limb[] Limbs, IReadOnlyDictionary<string, Motion> Mo
     private void Place(SKCanvas canvas, Limb limb, Motion motion, float time)
     {
         if (limb.Parent is not null)
+        {
             Place(canvas, Limbs.Single(other => other.Name == limb.Parent), motion, time);
+        }
+
         canvas.Translate(limb.At.X + motion.Value(limb.Name, "move", 1, time, 0), limb.At.Y + motion.Value(limb.Name, "move", 2, time, 0));
         canvas.RotateDegrees(motion.Value(limb.Name, "turn", 1, time, 0));
         canvas.Scale(motion.Value(limb.Name, "size", 1, time, 1), motion.Value(limb.Name, "size", 2, time, 1));

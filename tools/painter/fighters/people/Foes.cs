@@ -70,6 +70,8 @@ public static class Foes
     private static void DrawFog(SKCanvas canvas)
     {
         for (var i = 0; i < 9; i++)
+        {
             canvas.DrawGlow(new(i * 12 - 48, -4 - i * 7 % 9), 24, 13, Palette.Mist.Fade(0.85f));
+        }
     }
 }

@@ -25,13 +25,25 @@ public sealed class Tailor(Costume costume)
                 ["nearFore"] = DrawForearm,
             };
             if (costume.Hair is { } hair)
+            {
                 parts["hair"] = hair;
+            }
+
             if (costume.Aura is { } aura)
+            {
                 parts["aura"] = aura;
+            }
+
             if (costume.Weapon is { } weapon)
+            {
                 parts["weapon"] = weapon;
+            }
+
             if (!costume.IsFloating)
+            {
                 (parts["farThigh"], parts["farShin"], parts["nearThigh"], parts["nearShin"]) = (DrawThigh, DrawShin, DrawThigh, DrawShin);
+            }
+
             return parts;
         }
     }
@@ -53,7 +65,10 @@ public sealed class Tailor(Costume costume)
         costume.Face[0](canvas);
         canvas.Restore();
         foreach (var layer in costume.Face[1..])
+        {
             layer(canvas);
+        }
+
         canvas.Restore();
     }
 
@@ -81,7 +96,10 @@ public sealed class Tailor(Costume costume)
         Fill(canvas, cloth, costume.Robe);
         using var folds = new Ink();
         for (var i = 0; i < 3; i++)
+        {
             folds.Stroke(new((front ? -6 : 4) + i * 4, 8), new((front ? -12 : 4) + i * 6, low - 2), 0.04f, 0.9f, Pressure.Falling);
+        }
+
         folds.Draw(canvas, SKColor.Parse(costume.Robe).Dark(0.5f).Fade(0.7f));
         SKPoint[] hem = front ? [new(-18, low - 1), new(-6, low + 2), new(6, low)] : [new(-5, low - 1), new(8, low + 2), new(21, low - 2)];
         Band(canvas, costume.Trim, 3.2f, hem);
@@ -149,6 +167,8 @@ public sealed class Tailor(Costume costume)
         ink.Stroke(points, width + 1.6f, Pressure.Even).Draw(canvas, cloth.Dark(0.7f));
         ink.Stroke(points, width, Pressure.Even).Draw(canvas, cloth);
         if (costume.IsGoldBound)
+        {
             ink.Stroke(points, 0.9f, Pressure.Even).Draw(canvas, Palette.Gold);
+        }
     }
 }

@@ -50,7 +50,10 @@ public static class Weapons
         Metal.WhiteJade.Fill(canvas, needle, 0.8f);
         using var cords = new Ink();
         for (var i = 0; i < 6; i++)
+        {
             cords.Flow(0.9f, new(0, 30 - i * 4), new(10 + i * 4, 24 - i), new(18 + i * 6, 4 - i * 4)).Flow(0.8f, new(4 + i * 6, 30 - i * 7), new(8 + i * 5, 14 - i * 5), new(6 + i * 4, -4 - i * 3));
+        }
+
         cords.Draw(canvas, SKColor.Parse("#E9EEE8"));
     }
 }

@@ -25,7 +25,9 @@ public static class Haunts
 
         using var bubbles = Palette.Foam.Fade(0.55f).Line(1.6f);
         for (var i = 0; i < 22; i++)
+        {
             canvas.DrawCircle(random.Next(6f, 314f), random.Next(6f, 394f), random.Next(2f, 7f), bubbles);
+        }
     };
 
     public static Action<SKCanvas> Storm(string high, string low) => canvas =>

@@ -28,7 +28,10 @@ public sealed partial class Sights
     private static void SunkenSect(SKCanvas canvas)
     {
         foreach (var x in new[] { 40f, 114f })
+        {
             canvas.DrawForm(["#D8604C", "#A03A30", "#6A2420"], new(x, 136), new(x, 62), new(x + 8, 62), new(x + 8, 136));
+        }
+
         canvas.DrawRoof(new(81, 64), 118, 78, 22, SKColor.Parse("#2A5C84"), 1.4f);
         canvas.DrawForm(["#2A4F93", "#1D3A6E"], new(56, 72), new(106, 72), new(106, 90), new(56, 90));
         using var hand = SKTypeface.FromFile(Path.Combine(Folders.Content, "fonts", "LXGWWenKai-Regular.ttf"));
@@ -72,7 +75,10 @@ public sealed partial class Sights
         using var air = SKColors.White.Fade(0.6f).Fill();
         canvas.SaveLayer(air);
         foreach (var layer in new[] { Skins.Women[8].Draw, EyePairs.Women[5].Draw, BrowPairs.Women[8].Draw, Mouths.Women[7].Draw, WomenHair.All[16] })
+        {
             layer(canvas);
+        }
+
         canvas.Restore();
         canvas.Restore();
         canvas.DrawComb(new(52, 118), 20, -8, Metal.Jade);

@@ -14,12 +14,16 @@ public sealed partial class Sights : ISubject
         canvas =>
         {
             foreach (var (x, y, size) in new[] { (46f, 94f, 0.54f), (114f, 98f, 0.58f), (78f, 136f, 0.86f) })
+            {
                 Place(canvas, Beasts.TideCrab(), x, y, size);
+            }
         },
         canvas =>
         {
             foreach (var (x, y, size) in new[] { (112f, 78f, 0.62f), (52f, 96f, 0.66f), (96f, 138f, 0.95f) })
+            {
                 Place(canvas, Beasts.LampThief(), x, y, size);
+            }
         },
         canvas =>
         {
@@ -33,7 +37,10 @@ public sealed partial class Sights : ISubject
         canvas =>
         {
             foreach (var (x, width, seed) in new[] { (28f, 30f, 4), (134f, 36f, 5), (112f, 22f, 6) })
+            {
                 canvas.DrawStone(new(x, 126), width, seed, Rock.Ash);
+            }
+
             Place(canvas, Beasts.StoneSnake(), 82, 134, 0.86f);
         },
         canvas => Place(canvas, Beasts.BoatCarp(), 72, 130, 0.66f),

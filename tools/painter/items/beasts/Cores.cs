@@ -36,14 +36,20 @@ public sealed class Cores : Family
             icon.Glow(0, -4, 60, SKColor.Parse("#F4F0D0"));
             icon.Ball(0, -6, 42, SKColor.Parse("#E8E4C8"), 0.8f);
             foreach (var (x, y, size) in new[] { (10f, -20f, 9f), (-14f, 2f, 7f), (18f, 8f, 6f), (-4f, -24f, 4f) })
+            {
                 icon.Canvas.DrawCircle(x, y, size, SKColor.Parse("#B8B48C").Fade(0.6f).Fill());
+            }
+
             icon.Form("M-54,40 A12,12 0 0 1 -34,26 A18,18 0 0 1 -2,24 A15,15 0 0 1 24,30 A12,12 0 0 1 40,44 C20,50 -40,50 -54,40Z", SKColor.Parse("#B9CFE4"), 0.8f);
         }),
         (100461, icon =>
         {
             var fire = SKColor.Parse("#E8603C");
             foreach (var (x, y, turn, height) in new[] { (-34f, 12f, -52f, 34f), (34f, 12f, 52f, 34f), (-24f, -16f, -24f, 36f), (24f, -16f, 24f, 36f), (0f, -24f, 0f, 34f) })
+            {
                 icon.Put(x * 0.8f, y * 0.8f + 6, 1, turn, () => icon.Flame(0, 0, height, fire));
+            }
+
             icon.Ball(0, 12, 40, SKColor.Parse("#3FA8C0"), 1);
             icon.Sign(Signs.Wave, 2, 14, 22, SKColor.Parse("#E8FBFF"), 2);
             icon.Shine(-18, -6, 10, 6);

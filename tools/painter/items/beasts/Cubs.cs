@@ -77,7 +77,10 @@ public sealed class Cubs : Family
             icon.Canvas.DrawOval(x, 0, 8, 9.5f, Palette.Ink.Fill());
             icon.Canvas.DrawOval(x, 0.5f, 6, 7.5f, eyes.Fill());
             if (slit)
+            {
                 icon.Canvas.DrawOval(x, 0.5f, 2, 7, Palette.Ink.Fill());
+            }
+
             icon.Canvas.DrawCircle(x - 2.4f, -3, 2.6f, Palette.Snow.Fill());
             icon.Glow(x * 1.6f, 15, 9, SKColor.Parse("#F08A78").Fade(0.6f));
         }

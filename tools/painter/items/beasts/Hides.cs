@@ -12,7 +12,9 @@ public sealed class Hides : Family
             var skin = SKColor.Parse("#8A7460");
             icon.Form("M-12,-50 C-4,-44 4,-44 12,-50 C18,-40 20,-34 26,-34 C36,-36 46,-46 54,-42 C50,-28 34,-18 32,-4 C32,8 48,22 54,38 C44,44 32,32 22,32 C14,36 8,44 4,56 H-4 C-8,44 -14,36 -22,32 C-32,32 -44,44 -54,38 C-48,22 -32,8 -32,-4 C-34,-18 -50,-28 -54,-42 C-46,-46 -36,-36 -26,-34 C-20,-34 -18,-40 -12,-50Z", skin);
             foreach (var (x, y, size) in new[] { (-12f, -18f, 6f), (10f, -10f, 8f), (-10f, 8f, 9f), (12f, 16f, 6f), (-2f, -30f, 4f), (0f, 28f, 4f) })
+            {
                 icon.Canvas.DrawOval(x, y, size, size * 0.7f, skin.Dark(0.45f).Fade(0.7f).Fill());
+            }
         }),
         (100312, icon => icon.Hank(SKColor.Parse("#DCE8E4"), SKColor.Parse("#C4DCDC"), Palette.Malachite)),
         (100321, icon =>

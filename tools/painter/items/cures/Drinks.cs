@@ -92,8 +92,13 @@ public sealed class Drinks : Family
         });
         icon.Form("M-20,-52 C-12,-42 -8,-36 -8,-31 A11,11 0 0 1 -32,-31 C-32,-36 -28,-42 -20,-52Z", water, 1);
         if (icon.Grade == 2)
+        {
             icon.Sign(Signs.Moon, 22, -34, 12, SKColor.Parse("#F8F0C0"), 4);
+        }
+
         if (icon.Grade >= 3)
+        {
             icon.Sparks((-28, 4, 9), (-8, 0, 7), (12, -34, 10), (30, -42, 7), (-42, -36, 7));
+        }
     }
 }

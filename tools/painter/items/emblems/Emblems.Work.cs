@@ -121,7 +121,9 @@ public sealed partial class Emblems
         icon.Leaf(0, -2, -40, -26, 0.2f, 26, Green);
         icon.Leaf(1, -6, 34, -40, -0.2f, 28, Green);
         foreach (var (x, y) in new[] { (-22, 27), (20, 26), (31, 8) })
+        {
             icon.Ball(x, y, 4, 5, Palette.Gold);
+        }
     }
 
     private static void Tower(Icon icon)

@@ -5,7 +5,10 @@ public sealed partial class Herbs
     private static void TideOrchid(Icon icon)
     {
         foreach (var (x, y, bend) in new[] { (-50f, 14f, -0.25f), (50f, 10f, 0.25f), (-34f, -30f, -0.15f), (30f, 34f, 0.2f) })
+        {
             icon.Leaf(0, 54, x, y, bend, 11, Deep);
+        }
+
         icon.Stem("M0,54 C-4,24 -2,6 4,-14", 3.6f);
         var blue = SKColor.Parse("#A9CDEB");
         icon.Petals(6, -20, 5, 36, 19, blue, 0);
@@ -21,7 +24,9 @@ public sealed partial class Herbs
         var bark = SKColor.Parse("#3F6A78");
         icon.Rod("M-44,36 C-10,56 44,44 42,4 C40,-34 -8,-46 -28,-22 C-44,0 -22,28 4,22 C24,16 22,-8 4,-8 C-8,-8 -10,6 0,8", 11, bark);
         foreach (var (x, y) in new[] { (-30f, 42f), (-4f, 48f), (26f, 38f), (42f, 14f), (36f, -18f), (12f, -36f), (-16f, -32f), (-35f, -6f), (-24f, 16f), (4f, 22f), (18f, 4f) })
+        {
             icon.Spark(x, y, 6);
+        }
     }
 
     private static void SmokeMoss(Icon icon)
@@ -32,7 +37,9 @@ public sealed partial class Herbs
         icon.Form("M-46,40 C-48,16 -24,6 -4,8 C20,2 46,16 48,38 C40,52 -36,54 -46,40Z", SKColor.Parse("#7C8684"));
         icon.Form("M-48,32 C-50,12 -36,0 -24,4 C-16,-8 4,-8 10,0 C22,-6 40,6 40,16 C50,20 52,30 48,36 C40,28 34,38 28,28 C20,38 12,26 4,34 C-6,24 -12,36 -20,28 C-28,40 -38,26 -48,32Z", violet);
         foreach (var (x, y) in new[] { (-32f, 14f), (-14f, 8f), (4f, 12f), (22f, 10f), (36f, 22f), (-4f, 22f) })
+        {
             icon.Ball(x, y, 3.4f, violet.Light(0.45f));
+        }
     }
 
     private static void FrostLotus(Icon icon)
@@ -113,7 +120,9 @@ public sealed partial class Herbs
         icon.Petals(0, 0, 7, 28, 17, SKColor.Parse("#F4F0E0"), 8);
         icon.Ball(0, 0, 10, Palette.Gold, 0.9f);
         for (var i = 0; i < 9; i++)
+        {
             icon.Put(0, 0, 1, i * 40, () => icon.Line("M-5,-44 C-4,-50 4,-50 4,-45 C4,-42 0,-42 0,-45", 2, Palette.Snow.Fade(0.9f)));
+        }
     }
 
     private static void AbyssFruit(Icon icon)

@@ -15,6 +15,8 @@ public sealed class Seeds : Family
         icon.Form("M-34,2 C-20,-4 20,-4 34,2 C36,10 32,14 28,12 C16,18 -16,18 -28,12 C-32,14 -36,10 -34,2Z", cloth.Light(0.3f));
         icon.Line("M-26,14 C-10,20 10,20 26,14", 3.4f, Palette.Cinnabar);
         foreach (var (x, y) in new[] { (-10f, 34f), (4f, 30f), (14f, 40f), (-2f, 44f) })
+        {
             icon.Ball(x, y, 5, 6, SKColor.Parse("#7A4F2C"));
+        }
     };
 }

@@ -16,8 +16,11 @@ public sealed partial class Icon
         using (var shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Width * 0.5f, box.Bottom),
             [colour.Light(0.42f), colour.Light(0.08f), colour.Dark(0.2f)], [0, 0.5f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = shader, IsAntialias = true })
+        {
             Canvas.DrawPath(shape, paint);
-        Canvas.Roughen(shape, Texture.Grain, 0.1f, 1 / _scale);
+        }
+
+        Canvas.Roughen(shape, Texture.Grain, 0.1f, 1 / zoom);
         Rim(shape, colour, gloss);
         Outline(shape, colour);
     }
@@ -37,7 +40,10 @@ public sealed partial class Icon
         using (var shader = SKShader.CreateRadialGradient(new(x - radiusX * 0.35f, y - radiusY * 0.4f), MathF.Max(radiusX, radiusY) * 1.45f,
             [colour.Light(0.6f), colour, colour.Dark(0.45f)], [0, 0.45f, 1], SKShaderTileMode.Clamp))
         using (var paint = new SKPaint { Shader = shader, IsAntialias = true })
+        {
             Canvas.DrawPath(round, paint);
+        }
+
         Outline(round, colour);
         Shine(x - radiusX * 0.38f, y - radiusY * 0.45f, radiusX * 0.28f, radiusY * 0.18f, gloss);
     }

@@ -28,7 +28,9 @@ public sealed partial class Icon
     public void Sparks(params ReadOnlySpan<(float X, float Y, float Size)> sparks)
     {
         foreach (var (x, y, size) in sparks)
+        {
             Spark(x, y, size);
+        }
     }
 
     /// <summary>Lines of one colour without an edge of ink.</summary>
@@ -61,7 +63,9 @@ public sealed partial class Icon
             using var tongue = Shape($"M{x},{y} C{x - h * 0.5f},{y} {x - h * 0.42f},{y - h * 0.45f} {x - h * 0.2f},{y - h * 0.62f} C{x - h * 0.16f},{y - h * 0.46f} {x - h * 0.02f},{y - h * 0.6f} {x + h * 0.06f},{y - h} C{x + h * 0.16f},{y - h * 0.72f} {x + h * 0.5f},{y - h * 0.42f} {x + h * 0.36f},{y - h * 0.14f} Q{x + h * 0.24f},{y} {x},{y}Z");
             Canvas.FillPlain(tongue, tone);
             if (part == 1)
+            {
                 Outline(tongue, colour, 0.7f);
+            }
         }
     }
 

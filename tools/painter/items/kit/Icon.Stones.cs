@@ -33,7 +33,9 @@ public sealed partial class Icon
     public void Cluster(SKColor colour, params ReadOnlySpan<(float X, float Height, float Width, float Turn)> crystals)
     {
         foreach (var (x, height, width, turn) in crystals)
+        {
             Crystal(x, 44, height, width, turn, colour);
+        }
     }
 
     /// <summary>A heap of grains on the ground.</summary>
@@ -54,7 +56,10 @@ public sealed partial class Icon
     {
         Form("M-50,10 C-52,-20 -26,-36 4,-34 C36,-34 54,-14 50,12 C46,36 20,42 -8,40 C-34,40 -48,32 -50,10Z", colour, 0.9f);
         if (heart is { } inner)
+        {
             Canvas.DrawGlow(new(10, 10), 36, 24, inner.Fade(0.9f));
+        }
+
         Shine(-22, -16, 13, 6);
     }
 

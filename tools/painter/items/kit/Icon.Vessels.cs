@@ -8,14 +8,22 @@ public sealed partial class Icon
     {
         Put(-20, -4, 0.9f, -8, () => Bottle(Ware));
         if (Grade >= 4)
+        {
             Glow(18, 20, 44, colour.Light(0.5f));
+        }
+
         Ball(18, 20, 34, colour, 0.7f);
         Sign(sign, 18, 21, 18, colour.Dark(0.62f), 3.6f);
         Sign(sign, 18, 20, 18, Grade >= 3 ? SKColor.Parse("#FFE9A0") : colour.Light(0.8f), 2.4f);
         if (Grade >= 3)
+        {
             Spark(42, -4, 5 + Grade * 1.4f);
+        }
+
         if (Grade >= 5)
+        {
             Sparks((-44, 40, 9), (48, 48, 7));
+        }
     }
 
     /// <summary>A long-necked bottle with a red stopper.</summary>

@@ -5,7 +5,7 @@ namespace Cangming.Painter.Items;
 /// </summary>
 public sealed partial class Icon
 {
-    private float _scale = 1;
+    private float zoom = 1;
 
     public Icon(SKCanvas canvas, int seed, int grade = 1, float side = 128)
     {
@@ -27,20 +27,20 @@ public sealed partial class Icon
     public SKColor Ware => SKColor.Parse(Grade switch { 1 => "#B98A5E", 2 => "#8DBB9A", 3 => "#86AFD8", 4 => "#A583C8", _ => "#E6B048" });
 
     /// <summary>Outlines stay as wide in a smaller thing.</summary>
-    private float Pen => 2.8f / MathF.Sqrt(_scale);
+    private float Pen => 2.8f / MathF.Sqrt(zoom);
 
     /// <summary>Draws something moved, smaller and turned.</summary>
     public void Put(float x, float y, float scale, float degrees, Action draw)
     {
-        var before = _scale;
-        _scale *= MathF.Abs(scale);
+        var before = zoom;
+        zoom *= MathF.Abs(scale);
         Canvas.Save();
         Canvas.Translate(x, y);
         Canvas.RotateDegrees(degrees);
         Canvas.Scale(scale, MathF.Abs(scale));
         draw();
         Canvas.Restore();
-        _scale = before;
+        zoom = before;
     }
 
     public void Put(float x, float y, float scale, float degrees, Action<Icon> draw) => Put(x, y, scale, degrees, () => draw(this));
@@ -49,11 +49,16 @@ public sealed partial class Icon
     public void Aura()
     {
         if (Grade < 2)
+        {
             return;
+        }
+
         var colour = Grades.Colour(Grade);
         Canvas.DrawGlow(default, 63, 63, colour.Fade(0.4f + 0.08f * Grade));
         if (Grade >= 5)
+        {
             Canvas.DrawGlow(default, 44, 44, colour.Light(0.75f).Fade(0.8f));
+        }
     }
 
     public static SKPath Shape(FormattableString path) => Shapes.Svg(FormattableString.Invariant(path));

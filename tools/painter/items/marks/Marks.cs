@@ -79,7 +79,9 @@ public sealed class Marks : ISubject
         var fur = SKColor.Parse("#B07848");
         icon.Form("M0,-8 C24,-8 38,18 36,36 C30,56 10,44 0,44 C-10,44 -30,56 -36,36 C-38,18 -24,-8 0,-8Z", fur);
         foreach (var (x, y) in new[] { (-42f, -2f), (-18f, -36f), (18f, -36f), (42f, -2f) })
+        {
             icon.Ball(x, y, 13, 17, fur, 0.5f);
+        }
     }
 
     private static void DrawSprout(Icon icon)

@@ -18,11 +18,19 @@ public sealed class Spirits : ISubject
         icon.Form("M8,-58 C14,-38 46,-22 44,8 C42,34 -42,34 -44,8 C-45,-10 -26,-18 -22,-38 C-12,-32 -8,-26 -6,-18 C4,-26 10,-40 8,-58Z", fire, 0.9f);
         icon.Side("M4,-26 C8,-14 26,-10 24,8 C22,24 -22,24 -24,8 C-25,-2 -14,-6 -12,-14 C-6,-10 -4,-8 -2,-4 C4,-10 6,-16 4,-26Z", SKColor.Parse("#FFF6D8"));
         if (step >= 4)
+        {
             icon.Line("M-9,4 v4 M9,4 v4", 7, Palette.Ink);
+        }
+
         if (step >= 7)
+        {
             icon.Line("M-6,16 Q0,21 6,16", 4, Palette.Ink);
+        }
+
         var pearls = (step - 1) % 3 + 1;
         for (var pearl = 0; pearl < pearls; pearl++)
+        {
             icon.Ball((pearl - (pearls - 1) / 2f) * 30, 44, 13, SKColor.Parse("#FFF0C0"), 0.5f);
+        }
     }
 }

@@ -18,7 +18,10 @@ public sealed class SpiritStones : Family
             using var disc = Shapes.Svg("M50,0 A50,50 0 1 1 -50,0 A50,50 0 1 1 50,0Z M16,0 A16,16 0 1 0 -16,0 A16,16 0 1 0 16,0Z");
             icon.Form(disc, SKColor.Parse("#7CC8A0"), 1);
             for (var turn = 0; turn < 8; turn++)
+            {
                 icon.Put(0, 0, 1, turn * 45, () => icon.Sign(Signs.Spiral, 0, -33, 9, SKColor.Parse("#2F7A5E"), 3));
+            }
+
             icon.Glow(0, 0, 16, Breath.Light(0.7f));
         }),
         (100631, icon =>

@@ -48,7 +48,9 @@ public sealed class Timber : Family
             icon.Ball(6, -14, 22, SKColor.Parse("#F8A53C"), 0.6f);
             icon.Rod("M-50,50 C-26,36 -18,10 4,10 C28,8 40,-10 50,-34 M-14,18 C-24,0 -36,-10 -44,-24", 9, SKColor.Parse("#8A4A30"));
             foreach (var (x, y, toX, toY) in new[] { (-44f, -22f, -54f, -48f), (-40f, -18f, -22f, -44f), (-30f, -4f, -56f, -4f), (50f, -32f, 34f, -54f), (50f, -32f, 57f, -56f), (40f, -12f, 58f, 4f), (20f, 6f, 34f, 34f), (-6f, 12f, 4f, 40f) })
+            {
                 icon.Leaf(x, y, toX, toY, 0.08f, 15, SKColor.Parse("#E0703A"));
+            }
         }),
     ];
 }

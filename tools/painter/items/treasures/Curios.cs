@@ -9,14 +9,20 @@ public sealed class Curios : Family
         {
             icon.WineJar(SKColor.Parse("#6F8A7C"), Signs.Wave);
             foreach (var (x, y, size) in new[] { (-34f, 30f, 7f), (-26f, 42f, 5f), (34f, -2f, 6f), (40f, 10f, 4.5f), (-38f, 16f, 4f) })
+            {
                 icon.Ball(x, y, size, SKColor.Parse("#E4D8BC"), 0);
+            }
+
             icon.Rod("M30,54 C26,40 40,34 36,20", 5, SKColor.Parse("#4F9A6A"));
         }),
         (107303, icon => Treasures.Mirror(icon, SKColor.Parse("#A88A48"), () =>
         {
             icon.Ball(0, -8, 34, SKColor.Parse("#8AA87C"), 0.2f);
             for (var curl = 0; curl < 6; curl++)
+            {
                 icon.Put(0, -8, 1, curl * 60, () => icon.Sign(Signs.Spiral, 0, -21, 7, SKColor.Parse("#4A5F3A"), 3.6f));
+            }
+
             icon.Ball(0, -8, 8, SKColor.Parse("#A88A48"));
         })),
         (107304, icon =>
@@ -32,7 +38,10 @@ public sealed class Curios : Family
         (107305, icon =>
         {
             foreach (var (x, y, scale) in new[] { (-22f, -14f, 0.8f), (24f, -22f, 0.66f), (8f, 20f, 1f) })
+            {
                 icon.Put(x, y, scale, 0, () => icon.Form("M0,-38 C10,-20 26,-6 26,10 A26,26 0 0 1 -26,10 C-26,-6 -10,-20 0,-38Z", SKColor.Parse("#C4DCEC"), 1));
+            }
+
             icon.Shine(0, 22, 5, 9);
             icon.Sparks((40, 10, 8), (-40, 24, 8));
         }),

@@ -54,7 +54,10 @@ public sealed class Luggage : Family
             icon.Form("M-42,-16 L-30,-52 H42 L46,-16Z", wicker.Dark(0.15f));
             icon.Form("M-48,-12 H48 L42,48 H-42Z", wicker, 0.8f);
             for (var row = 0; row < 4; row++)
+            {
                 icon.Line(FormattableString.Invariant($"M{-44 + row},{2 + row * 12} q6,6 12,0 q6,-6 12,0 q6,6 12,0 q6,-6 12,0 q6,6 12,0 q6,-6 12,0 q6,6 {14 - row * 2},0"), 2.4f, wicker.Dark(0.45f));
+            }
+
             icon.Form("M-14,-18 H14 V16 H-14Z", SKColor.Parse("#F4ECD8"), 0.4f);
             icon.Sign(Signs.Cloud, 0, -1, 9, Palette.Cinnabar, 3);
             icon.Sparks((-24, -34, 12), (10, -42, 9), (30, -28, 11), (0, -28, 7));

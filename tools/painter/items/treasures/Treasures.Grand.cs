@@ -18,7 +18,10 @@ public sealed partial class Treasures
     private static void DrawTideWheel(Icon icon)
     {
         for (var blade = 0; blade < 8; blade++)
+        {
             icon.Put(0, 0, 1, blade * 45, () => icon.Form("M-8,-30 C-14,-44 0,-60 20,-54 C12,-50 12,-44 16,-38 C10,-40 6,-36 8,-28Z", blade % 2 == 0 ? SKColor.Parse("#2F8FB0") : SKColor.Parse("#A9DCE0"), 0.9f));
+        }
+
         icon.Rod("M32,0 A32,32 0 1 1 -32,0 A32,32 0 1 1 32,0", 8, Palette.Gold);
         icon.Line("M-28,0 H28 M0,-28 V28", 4, Palette.Gold);
         icon.Ball(0, 0, 15, SKColor.Parse("#E8703C"), 0.9f);
@@ -29,7 +32,10 @@ public sealed partial class Treasures
         icon.Ball(0, 0, 54, SKColor.Parse("#B98A3A"), 0);
         icon.Ball(0, 0, 44, SKColor.Parse("#24345F"), 0.3f);
         for (var mark = 0; mark < 24; mark++)
+        {
             icon.Put(0, 0, 1, mark * 15, () => icon.Line("M0,-52 V-47", 2, SKColor.Parse("#5A3A14")));
+        }
+
         using var ring = SKColor.Parse("#8FB0E0").Fade(0.6f).Line(1.6f);
         icon.Canvas.DrawCircle(0, 0, 30, ring);
         icon.Canvas.DrawCircle(0, 0, 16, ring);

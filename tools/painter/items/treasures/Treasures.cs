@@ -50,7 +50,10 @@ public sealed partial class Treasures : Family
         {
             icon.Form("M-14,-70 H14 V70 H-14Z", Jade, 0.9f);
             for (var mark = 0; mark < 11; mark++)
+            {
                 icon.Line(FormattableString.Invariant($"M-13,{-58 + mark * 11.6f} h{(mark % 5 == 0 ? 15 : 9)}"), 3, SKColor.Parse("#1F5F4A"));
+            }
+
             icon.Rod("M0,70 C10,78 4,60 18,58", 3, Palette.Cinnabar);
         })),
         (102371, icon =>

@@ -38,7 +38,10 @@ public sealed class Hats : Family
         (102432, icon =>
         {
             foreach (var side in new[] { 1f, -1f })
+            {
                 icon.Put(0, 0, side, 0, () => icon.Rod("M24,-22 C40,-26 44,-40 40,-54 M38,-32 C48,-34 52,-38 54,-46", 8, SKColor.Parse("#EFE0B8")));
+            }
+
             Helmet(icon, SKColor.Parse("#3F6F86"), Palette.Gold, () => icon.Sign(Signs.Flame, 0, -14, 14, Palette.Gold, 3));
         }),
         (102531, icon =>
@@ -58,7 +61,9 @@ public sealed class Hats : Family
             foreach (var x in new[] { -53f, -41f, 41f, 53f })
             {
                 for (var bead = 0; bead < 6; bead++)
+                {
                     icon.Ball(x, -27 + bead * 10, 4.8f, bead == 5 ? Palette.Cinnabar : SKColor.Parse("#F4F0E0"), 0);
+                }
             }
 
             Band(icon, bone);

@@ -48,7 +48,10 @@ public sealed class Robes : Family
     private static void Armour(Icon icon, SKColor plate, SKColor trim, string pattern)
     {
         foreach (var (x, turn) in new[] { (-20f, 10f), (20f, -10f), (0f, 0f) })
+        {
             icon.Put(x, 14, 1, turn, () => icon.Form("M-16,0 H16 L20,42 C8,48 -8,48 -20,42Z", plate.Dark(0.12f)));
+        }
+
         icon.Line("M-34,32 C-14,38 14,38 34,32 M-38,44 C-14,50 14,50 38,44", 2.6f, trim);
         icon.Form("M-22,-50 C-12,-38 12,-38 22,-50 L36,-40 C30,-20 34,0 32,14 C12,22 -12,22 -32,14 C-34,0 -30,-20 -36,-40Z", plate, 0.9f);
         icon.Line(pattern, 3, trim);

@@ -31,7 +31,10 @@ public sealed class Shoes : Family
         (102542, icon =>
         {
             foreach (var (toX, toY) in new[] { (56f, -30f), (58f, -12f), (54f, 6f) })
+            {
                 icon.Leaf(22, 8, toX, toY, 0.1f, 17, SKColor.Parse("#8FC0E8"));
+            }
+
             Boots(icon, SKColor.Parse("#2F5F9C"), SKColor.Parse("#F0C050"), Signs.Star);
         }),
     ];
@@ -62,7 +65,9 @@ public sealed class Shoes : Family
                 icon.Form("M-12,-52 H38 V-38 H-12Z", trim, 0.8f);
                 icon.Line("M-5,2 C6,10 24,10 36,4", 4, trim);
                 if (sign is not null)
+                {
                     icon.Sign(sign, 14, -16, 11, trim, 2.8f);
+                }
             });
         }
     }

@@ -6,7 +6,10 @@ public sealed partial class Weapons
     {
         var half = 11 * breadth;
         if (precious)
+        {
             icon.Glow(0, -24, 34, blade.Light(0.6f).Fade(0.7f));
+        }
+
         using var steel = Icon.Shape($"M0,-78 L{half},-60 V24 H{-half} V-60Z");
         icon.Form(steel, blade, 1);
         using var shadow = Icon.Shape($"M0,-76 L{half},-60 V24 H0Z");
@@ -17,7 +20,9 @@ public sealed partial class Weapons
         icon.Form("M-24,20 C-12,26 12,26 24,20 C22,32 10,34 0,34 C-10,34 -22,32 -24,20Z", guard, 1);
         icon.Ball(0, 66, 7, guard);
         if (precious)
+        {
             icon.Rod("M4,68 C14,66 16,56 24,54", 3.4f, Palette.Cinnabar);
+        }
     });
 
     private static void Staff(Icon icon, SKColor wood, Action head) => Across(icon, () =>
@@ -58,7 +63,10 @@ public sealed partial class Weapons
         icon.Form("M-44,4 C-30,-24 -8,-34 12,-20 C20,-10 12,0 4,-6 C6,6 24,6 44,4 L0,44Z", SKColor.Parse("#2F8FA8"), 0.6f);
         icon.Line("M-34,2 C-24,-14 -10,-20 4,-14 M-20,14 C-10,4 0,10 10,14", 2.6f, Palette.Snow);
         for (var rib = -2; rib <= 2; rib++)
+        {
             icon.Put(0, 46, 1, rib * 22, () => icon.Line("M0,0 V-34", 2.4f, SKColor.Parse("#6A4A34")));
+        }
+
         icon.Rod("M0,46 L-56,-4 M0,46 L56,-4", 5, SKColor.Parse("#7A5A3C"));
         icon.Ball(0, 46, 5, Palette.Gold);
         icon.Rod("M0,52 C6,56 2,58 8,58", 3, Palette.Cinnabar);

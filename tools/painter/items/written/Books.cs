@@ -31,13 +31,22 @@ public sealed class Books : Family
         icon.Line("M-44,-42 H-32 M-44,-18 H-32 M-44,8 H-32 M-44,32 H-32", 3, SKColor.Parse("#F0E4C4"));
         var gilt = icon.Grade >= 3 ? SKColor.Parse("#FFE08A") : SKColor.Parse("#F6ECD0");
         if (icon.Grade >= 2)
+        {
             icon.Line("M-25,-49 H31 V39 H-25Z", 2.4f, icon.Ware.Light(0.35f));
+        }
+
         icon.Sign(sign, 3, -4, 21, cover.Dark(0.65f), 4);
         icon.Sign(sign, 3, -5, 21, gilt, 2.5f);
         if (icon.Grade < 4)
+        {
             return;
+        }
+
         foreach (var corner in new[] { "M38,-56 V-38 L20,-56Z", "M38,46 V28 L20,46Z" })
+        {
             icon.Form(corner, Palette.Gold, 0.9f);
+        }
+
         icon.Sparks((34, -50, 10), (-40, 42, 6 + icon.Grade));
     });
 }

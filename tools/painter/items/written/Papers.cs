@@ -20,7 +20,9 @@ public sealed class Papers : Family
             {
                 icon.Form("M-24,-58 H24 V42 H-24Z", paper.Dark(shade), 0.6f);
                 if (shade == 0)
+                {
                     grain();
+                }
             });
         }
 

@@ -9,7 +9,10 @@ public sealed partial class Backgrounds
         DrawAir(canvas, Horizon, Colours("#17304F", "#24506E", "#3F7F8A", "#7FB0A6"), Colours("#5F9AA0", "#2A5F78", "#16344F"), 9);
         var random = new Random(4);
         for (var star = 0; star < 130; star++)
+        {
             canvas.DrawGlow(new(random.NextSingle() * Width, random.NextSingle() * 620), random.Next(3, 8), random.Next(3, 8), SKColor.Parse("#FFF3D0"));
+        }
+
         DrawSun(canvas, new(1280, 360), 170, SKColor.Parse("#F4E6B8"));
         canvas.DrawRange(new(0, Horizon - 330, Width, Horizon + 16), 0.75f, 91, SKColor.Parse("#3F7486"));
         canvas.DrawRange(new(0, Horizon - 170, Width, Horizon + 16), 0.7f, 95, SKColor.Parse("#2F5F78"));

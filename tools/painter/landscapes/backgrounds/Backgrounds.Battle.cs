@@ -17,9 +17,15 @@ public sealed partial class Backgrounds
         new Mountain(new(300, 900), 820, 560, 71) { Folds = 15, Steepness = 2.6f }.Draw(canvas);
         new Mountain(new(2290, 900), 820, 590, 83) { Folds = 15, Steepness = 2.6f }.Draw(canvas);
         foreach (var (x, width) in new[] { (300f, 1200f), (1280f, 1500f), (2290f, 1200f), (800f, 1300f), (1780f, 1300f) })
+        {
             canvas.DrawMist(new(x, 815), width, 90, (int)x, 0.95f);
+        }
+
         foreach (var (x, y, width) in new[] { (900f, 770f, 360f), (1700f, 780f, 400f), (1300f, 800f, 260f) })
+        {
             canvas.DrawCloud(new(x, y), width, (int)x);
+        }
+
         canvas.Restore();
         DrawPlateau(canvas, Edge);
         DrawSilk(canvas);
@@ -61,11 +67,16 @@ public sealed partial class Backgrounds
         {
             var y = edge + 60 * MathF.Pow(MathF.Abs(x / Width * 2 - 1), 3) + random.Next(15, 50);
             if (MathF.Abs(x - 1280) > 560 || random.Next(3) == 0)
+            {
                 canvas.DrawBush(new(x, y), random.Next(18, 34), random.Next());
+            }
         }
 
         foreach (var (x, y, size) in new[] { (90f, 760f, 170f), (220f, 730f, 100f), (2480f, 770f, 180f), (2345f, 735f, 110f), (30f, 1490f, 220f), (2540f, 1500f, 230f) })
+        {
             canvas.DrawStone(new(x, y), size, (int)x, Rock.Teal);
+        }
+
         canvas.DrawPine(new(80, 720), 380, 5);
         canvas.DrawPine(new(2490, 730), 410, 9);
     }

@@ -19,7 +19,9 @@ public sealed partial class Backgrounds
         new Mountain(new(1280, 1080), 1000, 440, 57) { Folds = 13, Depth = 0.16f, Steepness = 1.1f, Rocks = [Rock.Green, Rock.Teal] }.Draw(canvas);
 
         foreach (var side in new[] { -1, 1 })
+        {
             new Mountain(new(1280 + side * 380, 1340), 760, 290, 60 + side) { Folds = 8, Depth = 0.2f, Steepness = 0.8f, Rocks = [Rock.Green, Rock.Teal] }.Draw(canvas);
+        }
 
         canvas.DrawPavilion(new(1280, 668), 300, 3);
         canvas.DrawPavilion(new(1010, 800), 170, 2, SKColor.Parse("#2F7A68"));
@@ -27,12 +29,20 @@ public sealed partial class Backgrounds
         DrawStairs(canvas, new(1280, 668), new(1280, Height + 30), 70, 560);
         DrawGate(canvas, new(1280, 1010), 330);
         foreach (var (x, y, height) in new[] { (1040f, 1040f, 190f), (1520f, 1040f, 190f), (900f, 1190f, 260f), (1660f, 1190f, 260f) })
+        {
             canvas.DrawPine(new(x, y), height, (int)x);
+        }
 
         foreach (var (x, y, width) in new[] { (240f, 1270f, 900f), (2330f, 1270f, 900f), (760f, 1390f, 820f), (1830f, 1390f, 820f) })
+        {
             canvas.DrawMist(new(x, y), width * 1.4f, 120, (int)x, 0.95f);
+        }
+
         foreach (var (x, y, width) in new[] { (330f, 1250f, 620f), (2250f, 1270f, 640f), (700f, 1420f, 520f), (1900f, 1420f, 520f), (620f, 620f, 300f), (1980f, 560f, 280f), (1010f, 830f, 260f), (1550f, 830f, 260f) })
+        {
             canvas.DrawCloud(new(x, y), width, (int)x);
+        }
+
         canvas.DrawCrane(new(1010, 470), 120, false, 0.8f);
         canvas.DrawCrane(new(900, 530), 88, false, 0.3f);
         DrawSilk(canvas);

@@ -28,7 +28,10 @@ public sealed partial class Backgrounds
         DrawIsland(canvas, 6, new(2060, 985), 620);
         canvas.DrawBoat(new(1330, 1060), 250, true, SKColor.Parse("#F0E2C2"));
         foreach (var (x, y, size, beat) in new[] { (900f, 380f, 130f, 0.9f), (770f, 450f, 100f, 0.4f), (1010f, 300f, 90f, 0.6f), (680f, 360f, 80f, 0.1f) })
+        {
             canvas.DrawCrane(new(x, y), size, false, beat);
+        }
+
         canvas.DrawCloud(new(1830, 420), 520, 12);
         canvas.DrawCloud(new(2120, 560), 300, 13);
         canvas.DrawCloud(new(420, 560), 340, 14);

@@ -25,7 +25,10 @@ public sealed partial class Backgrounds
         canvas.DrawCloud(new(560, 330), 420, 3);
         canvas.DrawCloud(new(2200, 560), 300, 4);
         foreach (var (x, y, size, beat) in new[] { (1620f, 520f, 120f, 0.9f), (1760f, 450f, 96f, 0.3f), (1500f, 470f, 84f, 0.6f), (1870f, 545f, 76f, 0.8f) })
+        {
             canvas.DrawCrane(new(x, y), size, true, beat);
+        }
+
         DrawSilk(canvas);
     }
 

@@ -9,9 +9,9 @@ public sealed class Coast
     /// <summary>How far a river bends to either side.</summary>
     private const float Sway = 20;
 
-    private readonly int _seed;
-    private readonly Oval[] _land;
-    private readonly List<Water> _waters = [];
+    private readonly int seed;
+    private readonly Oval[] land;
+    private readonly List<Water> waters = [];
 
     private sealed record Water(Oval[] Parts, float Rim, bool Winds)
     {
@@ -27,34 +27,40 @@ public sealed class Coast
 
     public Coast(Layout layout)
     {
-        _seed = layout.StaticRes;
-        _land = [.. layout.Land.Select(layout.OvalOf)];
+        seed = layout.StaticRes;
+        land = [.. layout.Land.Select(layout.OvalOf)];
         foreach (var place in layout.Blocked.Where(place => RimOf(place.Kind) > 0))
         {
             var (oval, winds) = (layout.OvalOf(place.Area), place.Kind == "river");
-            _waters.Add(new([winds ? oval with { RadiusX = oval.RadiusX - Sway } : oval, .. Mouths(oval)], RimOf(place.Kind), winds));
+            waters.Add(new([winds ? oval with { RadiusX = oval.RadiusX - Sway } : oval, .. Mouths(oval)], RimOf(place.Kind), winds));
         }
     }
 
     /// <summary>How far the nearest water within the land is.</summary>
-    public float ToWater(float x, float y) => _waters.Select(water => -water.Depth(x, y)).DefaultIfEmpty(float.MaxValue).Min();
+    public float ToWater(float x, float y) => waters.Select(water => -water.Depth(x, y)).DefaultIfEmpty(float.MaxValue).Min();
 
     /// <summary>Depth within the grass; negative on beaches and water.</summary>
     public float Grass(float x, float y)
     {
-        var depth = Land(x, y) + 12 + 10 * Noise.Layered(x / 90, y / 60, 2, _seed);
-        foreach (var water in _waters)
+        var depth = Land(x, y) + 12 + 10 * Noise.Layered(x / 90, y / 60, 2, seed);
+        foreach (var water in waters)
+        {
             depth = Math.Min(depth, 5 - water.Depth(x, y) + 5 * Noise.At(x / 40, y / 30, 3));
+        }
+
         return depth;
     }
 
     /// <summary>Depth within what the sea does not cover; negative in water.</summary>
     public float Dry(float x, float y)
     {
-        var wide = 58 + 46 * Noise.Layered(x / 260, y / 200, 3, _seed + 50);
+        var wide = 58 + 46 * Noise.Layered(x / 260, y / 200, 3, seed + 50);
         var depth = Land(x, y) + Math.Max(26, wide);
-        foreach (var water in _waters)
+        foreach (var water in waters)
+        {
             depth = Math.Min(depth, water.Rim * (1 + 0.35f * Noise.Layered(x / 70, y / 50, 2, 7)) - water.Depth(x, y));
+        }
+
         return depth;
     }
 
@@ -66,11 +72,13 @@ public sealed class Coast
             var edge = new SKPoint(water.X + x * water.RadiusX, water.Y + y * water.RadiusY);
             var (wide, deep) = (Math.Min(water.RadiusX, water.RadiusY) * 0.75f + 20, 80 + Math.Min(water.RadiusX, water.RadiusY) * 0.6f);
             if (Land(edge.X, edge.Y) < 10)
+            {
                 yield return new(edge.X + x * 80, edge.Y + y * 80, x == 0 ? wide : deep, x == 0 ? deep : wide);
+            }
         }
     }
 
-    private float Land(float x, float y) => Melted(_land, x, y, 90);
+    private float Land(float x, float y) => Melted(land, x, y, 90);
 
     /// <summary>Depth within ovals that flow together where they meet, the further the longer the reach.</summary>
     private static float Melted(Oval[] ovals, float x, float y, float reach)

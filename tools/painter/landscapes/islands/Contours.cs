@@ -3,30 +3,34 @@ namespace Cangming.Painter.Landscapes;
 /// <summary>Finds the closed lines on which a height equals a level.</summary>
 public sealed class Contours
 {
-    private readonly float[,] _heights;
-    private readonly float _step;
+    private readonly float[,] heights;
+    private readonly float gridStep;
 
     /// <summary>Measures the heights of an area once, on a grid.</summary>
     public Contours(float width, float height, float step, Func<float, float, float> heightAt)
     {
-        _step = step;
-        _heights = new float[(int)(width / step) + 2, (int)(height / step) + 2];
-        for (var x = 0; x < _heights.GetLength(0); x++)
+        gridStep = step;
+        heights = new float[(int)(width / step) + 2, (int)(height / step) + 2];
+        for (var x = 0; x < heights.GetLength(0); x++)
         {
-            for (var y = 0; y < _heights.GetLength(1); y++)
-                _heights[x, y] = heightAt(x * step, y * step);
+            for (var y = 0; y < heights.GetLength(1); y++)
+            {
+                heights[x, y] = heightAt(x * step, y * step);
+            }
         }
     }
 
     /// <summary>The lines around all that lies above the level; the picture's edge closes them.</summary>
     public List<SKPoint[]> At(float level)
     {
-        var (columns, rows) = (_heights.GetLength(0), _heights.GetLength(1));
+        var (columns, rows) = (heights.GetLength(0), heights.GetLength(1));
         var next = new Dictionary<(int, int, bool), (int, int, bool)>();
         for (var x = -1; x < columns; x++)
         {
             for (var y = -1; y < rows; y++)
+            {
                 Join(next, x, y, level);
+            }
         }
 
         var lines = new List<SKPoint[]>();
@@ -41,7 +45,9 @@ public sealed class Contours
             }
 
             if (line.Count > 5)
+            {
                 lines.Add([.. line]);
+            }
         }
 
         return lines;
@@ -79,9 +85,9 @@ public sealed class Contours
         var from = HeightAt(edge.X, edge.Y);
         var to = edge.Across ? HeightAt(edge.X + 1, edge.Y) : HeightAt(edge.X, edge.Y + 1);
         var part = Math.Clamp((level - from) / (to - from), 0, 1);
-        return new((edge.X + (edge.Across ? part : 0)) * _step, (edge.Y + (edge.Across ? 0 : part)) * _step);
+        return new((edge.X + (edge.Across ? part : 0)) * gridStep, (edge.Y + (edge.Across ? 0 : part)) * gridStep);
     }
 
     private float HeightAt(int column, int row) =>
-        column < 0 || row < 0 || column >= _heights.GetLength(0) || row >= _heights.GetLength(1) ? -1e6f : _heights[column, row];
+        column < 0 || row < 0 || column >= heights.GetLength(0) || row >= heights.GetLength(1) ? -1e6f : heights[column, row];
 }

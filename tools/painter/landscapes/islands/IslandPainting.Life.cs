@@ -5,21 +5,27 @@ public sealed partial class IslandPainting
     /// <summary>Planks wherever a path crosses water.</summary>
     private void DrawBridges(SKPoint[] path)
     {
-        var wide = 30 * MathF.Sqrt(_near);
+        var wide = 30 * MathF.Sqrt(near);
         using var planks = new Ink();
         for (var start = 0; start < path.Length; start++)
         {
             var end = start;
-            while (end < path.Length && _coast.Dry(path[end].X, path[end].Y) < 14)
+            while (end < path.Length && coast.Dry(path[end].X, path[end].Y) < 14)
+            {
                 end++;
+            }
+
             if (end - start < 2)
+            {
                 continue;
+            }
+
             var (from, to) = (path[Math.Max(0, start - 1)], path[Math.Min(end, path.Length - 1)]);
             planks.Stroke(from, to, 0, wide * 1.25f, Pressure.Even).Draw(canvas, Palette.Earth.Dark(0.5f));
             planks.Stroke(from, to, 0, wide, Pressure.Even).Draw(canvas, SKColor.Parse("#B98A55"));
             var across = new SKPoint(-(to - from).Y, (to - from).X);
             across = new(across.X / across.Length * wide / 2, across.Y / across.Length * wide / 2);
-            for (var t = 0.04f; t < 1; t += 9 * MathF.Sqrt(_near) / (to - from).Length)
+            for (var t = 0.04f; t < 1; t += 9 * MathF.Sqrt(near) / (to - from).Length)
             {
                 var place = new SKPoint(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
                 planks.Stroke(place - across, place + across, 0, 2, Pressure.Even);
@@ -47,26 +53,34 @@ public sealed partial class IslandPainting
         using var dark = new Ink();
         using var light = new Ink();
         using var flowers = new Ink();
-        var size = 13 * _near;
-        for (var y = 0f; y < layout.Height; y += 17 * _near)
+        var size = 13 * near;
+        for (var y = 0f; y < layout.Height; y += 17 * near)
         {
-            for (var x = 0f; x < layout.Width; x += 30 * _near)
+            for (var x = 0f; x < layout.Width; x += 30 * near)
             {
-                var place = new SKPoint(x + _random.Around(26) * _near, y + _random.Around(14) * _near);
+                var place = new SKPoint(x + random.Around(26) * near, y + random.Around(14) * near);
                 var drift = Noise.Layered(place.X / 170, place.Y / 90, 2, 31);
-                if (_random.NextSingle() > 0.35f + drift || _coast.Grass(place.X, place.Y) < 12)
+                if (random.NextSingle() > 0.35f + drift || coast.Grass(place.X, place.Y) < 12)
+                {
                     continue;
-                var ink = _random.Next(3) == 0 ? light : dark;
+                }
+
+                var ink = random.Next(3) == 0 ? light : dark;
                 for (var blade = -1; blade <= 1; blade++)
-                    ink.Stroke(place, new(place.X + blade * size * 0.42f + _random.Around(3), place.Y - size * (1.1f - 0.3f * Math.Abs(blade))), blade * 0.12f, size * 0.17f, Pressure.Falling);
-                if (drift > 0.28f && _random.Next(3) == 0)
-                    flowers.Dot(new(place.X + _random.Around(12), place.Y - size * 0.7f), size * 0.16f, size * 0.14f);
+                {
+                    ink.Stroke(place, new(place.X + blade * size * 0.42f + random.Around(3), place.Y - size * (1.1f - 0.3f * Math.Abs(blade))), blade * 0.12f, size * 0.17f, Pressure.Falling);
+                }
+
+                if (drift > 0.28f && random.Next(3) == 0)
+                {
+                    flowers.Dot(new(place.X + random.Around(12), place.Y - size * 0.7f), size * 0.16f, size * 0.14f);
+                }
             }
         }
 
-        dark.Draw(canvas, _climate.Grass[0].Dark(0.18f).Fade(0.75f));
-        light.Draw(canvas, _climate.Grass[2].Light(0.3f).Fade(0.8f));
-        flowers.Draw(canvas, _random.Pick(Palette.Snow, Palette.Blossom, Palette.Gold));
+        dark.Draw(canvas, climate.Grass[0].Dark(0.18f).Fade(0.75f));
+        light.Draw(canvas, climate.Grass[2].Light(0.3f).Fade(0.8f));
+        flowers.Draw(canvas, random.Pick(Palette.Snow, Palette.Blossom, Palette.Gold));
     }
 
     /// <summary>From afar, roofs show where people live.</summary>
@@ -77,7 +91,9 @@ public sealed partial class IslandPainting
         {
             var place = layout.PointOf(site.Centre);
             if (i % 2 == 0)
-                _sights.Add((place.Y, () => canvas.DrawPavilion(new(place.X, place.Y + 20), (i == 0 ? 92 : 66) * _near, i == 0 ? 2 : 1, tiles[i % 3])));
+            {
+                sights.Add((place.Y, () => canvas.DrawPavilion(new(place.X, place.Y + 20), (i == 0 ? 92 : 66) * near, i == 0 ? 2 : 1, tiles[i % 3])));
+            }
         }
     }
 }

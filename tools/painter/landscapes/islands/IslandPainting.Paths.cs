@@ -6,9 +6,9 @@ public sealed partial class IslandPainting
     private void DrawPaths()
     {
         var paths = Routes().Select(Meander).ToList();
-        var earth = _climate.IsCold ? _climate.Sand[2] : _climate.Sand[1].Mix(Palette.Ochre, 0.4f).Mix(_climate.Grass[2], 0.2f);
+        var earth = climate.IsCold ? climate.Sand[2] : climate.Sand[1].Mix(Palette.Ochre, 0.4f).Mix(climate.Grass[2], 0.2f);
         using var worn = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
-        using var verge = earth.Mix(_climate.Grass[2], 0.5f).Fade(0.5f).Line(30);
+        using var verge = earth.Mix(climate.Grass[2], 0.5f).Fade(0.5f).Line(30);
         verge.MaskFilter = worn;
         foreach (var path in paths)
         {
@@ -20,8 +20,8 @@ public sealed partial class IslandPainting
         using var ink = new Ink();
         foreach (var (left, right) in banks)
         {
-            Break(ink, left, 0.75f, 3.4f * _near);
-            Break(ink, right, 0.75f, 3.4f * _near);
+            Break(ink, left, 0.75f, 3.4f * near);
+            Break(ink, right, 0.75f, 3.4f * near);
         }
 
         ink.Draw(canvas, earth.Dark(0.5f).Fade(0.7f));
@@ -35,7 +35,10 @@ public sealed partial class IslandPainting
         foreach (var path in paths)
         {
             if (scale == 1)
+            {
                 DrawFlags(path, earth);
+            }
+
             DrawBridges(path);
         }
     }
@@ -50,9 +53,14 @@ public sealed partial class IslandPainting
         {
             var (from, to) = joined.SelectMany(from => places.Except(joined).Select(to => (from, to))).MinBy(pair => (pair.to - pair.from).Length);
             if (routes.Find(route => route[^1] == from) is { } onwards)
+            {
                 onwards.Add(to);
+            }
             else
+            {
                 routes.Add([from, to]);
+            }
+
             joined.Add(to);
         }
 
@@ -60,9 +68,14 @@ public sealed partial class IslandPainting
         foreach (var route in routes)
         {
             if (ends.Contains(route[0]) && Beyond(route[0], route[1]) is { } first)
+            {
                 route.Insert(0, first);
+            }
+
             if (Beyond(route[^1], route[^2]) is { } last)
+            {
                 route.Add(last);
+            }
         }
 
         return routes;
@@ -83,7 +96,9 @@ public sealed partial class IslandPainting
         for (var round = 0; round < 3; round++)
         {
             for (var i = 1; i < points.Length - 1; i++)
+            {
                 points[i] = Shapes.Middle(points[i], Shapes.Middle(points[i - 1], points[i + 1]));
+            }
         }
 
         using var line = Shapes.Soft(false, points);
@@ -95,7 +110,7 @@ public sealed partial class IslandPainting
     {
         var way = SKPoint.Normalize(path[Math.Min(i + 1, path.Length - 1)] - path[Math.Max(i - 1, 0)]);
         var end = Math.Min(1, Math.Min(i + 9, path.Length + 1 - i) / 14f);
-        var half = side * end * MathF.Sqrt(_near) * (13 + 8 * Noise.Layered(place.X / 46, place.Y / 30, 3, 40 + side));
+        var half = side * end * MathF.Sqrt(near) * (13 + 8 * Noise.Layered(place.X / 46, place.Y / 30, 3, 40 + side));
         return new SKPoint(place.X - way.Y * half, place.Y + way.X * half * 0.62f);
     })];
 
@@ -105,21 +120,26 @@ public sealed partial class IslandPainting
         using var grass = new Ink();
         for (var i = 2; i < path.Length - 2; i += 3)
         {
-            var place = path[i] + new SKPoint(_random.Around(5), _random.Around(3));
-            if (_coast.Grass(place.X, place.Y) < 12)
+            var place = path[i] + new SKPoint(random.Around(5), random.Around(3));
+            if (coast.Grass(place.X, place.Y) < 12)
+            {
                 continue;
+            }
+
             if (Noise.At(place.X / 110, place.Y / 70, 44) > -0.12f)
             {
-                using var flag = Shapes.Blob(place, _random.Next(6f, 10f), _random.Next(3.6f, 5.4f), 0.4f, _random.Next(), 7);
+                using var flag = Shapes.Blob(place, random.Next(6f, 10f), random.Next(3.6f, 5.4f), 0.4f, random.Next(), 7);
                 canvas.FillPlain(flag, Palette.Parchment.Mix(earth, 0.2f), SKColor.Parse("#A9B5A0"));
                 canvas.DrawInk(flag, 1.2f, earth.Dark(0.6f).Fade(0.75f));
             }
 
-            var tuft = place + new SKPoint(_random.Pick(-1, 1) * _random.Next(12f, 22f), _random.Pick(-9, 13));
+            var tuft = place + new SKPoint(random.Pick(-1, 1) * random.Next(12f, 22f), random.Pick(-9, 13));
             for (var blade = -2; blade <= 2; blade++)
-                grass.Stroke(tuft, new(tuft.X + blade * 3.4f + _random.Around(2), tuft.Y - _random.Next(6f, 13f)), blade * 0.08f, 2, Pressure.Falling);
+            {
+                grass.Stroke(tuft, new(tuft.X + blade * 3.4f + random.Around(2), tuft.Y - random.Next(6f, 13f)), blade * 0.08f, 2, Pressure.Falling);
+            }
         }
 
-        grass.Draw(canvas, _climate.Grass[0].Dark(0.2f).Fade(0.85f));
+        grass.Draw(canvas, climate.Grass[0].Dark(0.2f).Fade(0.85f));
     }
 }

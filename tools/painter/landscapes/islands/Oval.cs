@@ -10,7 +10,10 @@ public readonly record struct Oval(float X, float Y, float RadiusX, float Radius
         var (across, down) = ((x - X) / RadiusX, (y - Y) / RadiusY);
         var reach = MathF.Sqrt(across * across + down * down);
         if (reach < 0.01f)
+        {
             return Math.Min(RadiusX, RadiusY);
+        }
+
         var slope = MathF.Sqrt(across * across / (RadiusX * RadiusX) + down * down / (RadiusY * RadiusY));
         return reach * (1 - reach) / slope;
     }

@@ -64,18 +64,27 @@ public sealed record TableMountain(Oval Foot, float Height, int Steps, Rock Rock
 
         light.Draw(canvas, Rock.Colours[0].Light(0.45f).Fade(0.4f));
         for (var layer = 0.25f; layer < 0.9f; layer += random.Next(0.14f, 0.3f))
+        {
             ink.Stroke([.. edge.Select((point, i) => new SKPoint(point.X, point.Y + rise * (layer + 0.03f * Noise.At(i * 0.5f, layer * 9, seed))))], 2.4f);
+        }
+
         ink.Draw(canvas, Rock.Ink.Fade(0.42f));
 
         if (Ore is { } ore)
         {
             foreach (var point in edge.Where(_ => random.Next(3) == 0))
+            {
                 ink.Dot(new(point.X, point.Y + rise * random.Next(0.25f, 0.8f)), random.Next(3, 7), random.Next(2, 4));
+            }
+
             ink.Draw(canvas, ore);
         }
 
         foreach (var (side, width) in Falls)
+        {
             DrawFall(canvas, random, new(foot.X + side * foot.RadiusX, foot.Y - rise), rise + foot.RadiusY * 1.1f, width);
+        }
+
         using var top = Shapes.Soft(true, rim);
         canvas.FillMineral(top, Top);
         canvas.DrawGold(top, Math.Clamp(MathF.Sqrt(rise) / 6, 1, 3));

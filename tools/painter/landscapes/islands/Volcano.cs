@@ -56,7 +56,10 @@ public sealed record Volcano(Oval Foot, float Height, int Seed)
         }
 
         for (var spark = 0; spark < 26; spark++)
+        {
             ink.Dot(new(mouth.X + random.Around(mouth.RadiusX * 1.6f), mouth.Y - random.NextSingle() * Height * 0.22f), random.Next(1.5f, 4), random.Next(1.5f, 4));
+        }
+
         ink.Draw(canvas, SKColor.Parse("#FFB65A"));
     }
 

@@ -21,7 +21,9 @@ public sealed class SeaTile : ISubject
         for (var y = 0; y < Size; y += Row)
         {
             for (var x = 0; x < Size; x += Wave)
+            {
                 DrawCrest(ink, x + y / Row % 2 * Wave / 2, y);
+            }
         }
 
         ink.Draw(canvas, Palette.Foam.Fade(0.34f));
@@ -32,7 +34,10 @@ public sealed class SeaTile : ISubject
     {
         var strength = 0.55f + 1.1f * Noise.Layered(x / 256f, y / 128f, 2, 41, Size / 256, Size / 128);
         if (strength < 0.12f)
+        {
             return;
+        }
+
         var height = 8 + 5 * Noise.At(x / 128f, y / 64f, 42, Size / 128, Size / 64);
         Span<SKPoint> points = stackalloc SKPoint[13];
         foreach (var (right, down) in new[] { (0, 0), (-Size, 0), (0, Size), (-Size, Size) })

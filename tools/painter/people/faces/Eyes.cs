@@ -60,7 +60,10 @@ public sealed record Eyes
         ink.Stroke(below.AsSpan(0, 15), 1.2f).Draw(canvas, Lid.Fade(0.75f));
         SKPoint[] fold = [Place(-half * 0.8f, -Open * 0.42f - Fold * 0.5f), Place(crest * 0.8f - 2, -Open - Fold), Place(half * 0.62f, -Open * 0.72f - Tilt * 0.4f - Fold * 0.9f), Place(half + 2, -Tilt * 0.75f - Fold * 0.6f)];
         if (Fold > 0)
+        {
             ink.Stroke(Spline.Trace(fold, 20), 1.2f).Draw(canvas, Lid.Fade(0.85f));
+        }
+
         DrawLashes(canvas, top, Place(half + Wing, -Tilt / 2 - Wing * 0.55f));
     }
 
@@ -76,7 +79,10 @@ public sealed record Eyes
 
         edge.Add(tip);
         for (var i = lid.Length - 1; i >= 0; i--)
+        {
             edge.Add(new(lid[i].X, lid[i].Y + 0.5f));
+        }
+
         using var line = Shapes.Straight(true, [.. edge]);
         using var paint = HairColours.Foot.Fill();
         canvas.DrawPath(line, paint);

@@ -44,7 +44,10 @@ public sealed record Skin(string Tone)
         canvas.DrawGlow(new(110, 211), 16, 18, blush);
         canvas.DrawGlow(new(140, 146), 34, 20, tone.Light(0.7f).Fade(0.45f));
         if (Bones > 0)
+        {
             DrawBones(canvas, shade);
+        }
+
         canvas.Restore();
         canvas.Deepen(face, 7, shade.Fade(0.5f));
         using var edge = Spline.Through(false, Outline()[1..^2]);

@@ -23,7 +23,10 @@ public static class HeadWear
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
         if (flowered)
+        {
             Weaves.Blossoms(cloth.Light(0.6f).ToString(), 0.6f)(canvas, shape);
+        }
+
         canvas.Restore();
         canvas.DrawInk(shape, 1.6f, cloth.Dark(0.7f));
         using var folds = new Ink();
@@ -33,7 +36,9 @@ public static class HeadWear
     public static void DrawTousled(this SKCanvas canvas)
     {
         foreach (var (x, y, width) in new[] { (92f, 150f, 24f), (240f, 150f, 26f), (204f, 140f, 28f), (112f, 138f, 26f), (182f, 132f, 28f), (130f, 130f, 26f), (164f, 134f, 28f), (148f, 128f, 22f) })
+        {
             canvas.DrawLock(width, new(154 + (x - 154) * 0.15f, 76), new(152 + (x - 152) * 0.62f, 96), new(152 + (x - 152) * 0.92f, 124), new(x, y));
+        }
     }
 
     public static void DrawTempleLocks(this SKCanvas canvas, float foot)

@@ -28,7 +28,10 @@ public static class Locks
     {
         var length = 0f;
         for (var i = 1; i < spine.Length; i++)
+        {
             length += (spine[i] - spine[i - 1]).Length;
+        }
+
         var links = (int)(length / width * 2.1f);
         var points = Spline.Trace(spine, links + 2);
         canvas.DrawLock(width * 0.7f, points[links - 1], points[links], points[links + 1] + (points[links + 1] - points[links]));

@@ -24,10 +24,16 @@ public sealed class Tress(params SKPoint[][] guides)
     public SKPoint At(float across, float along)
     {
         if (guides.Length == 1)
+        {
             return Spline.At(guides[0], along);
+        }
+
         Span<SKPoint> row = stackalloc SKPoint[guides.Length];
         for (var i = 0; i < row.Length; i++)
+        {
             row[i] = Spline.At(guides[i], along);
+        }
+
         return Spline.At(row, across);
     }
 
@@ -62,7 +68,9 @@ public sealed class Tress(params SKPoint[][] guides)
         fine.Draw(canvas, Shine.Fade(0.28f));
         light.Draw(canvas, Shine.Fade(Strength));
         if (Roots > 0)
+        {
             DrawRoots(canvas, random, strands);
+        }
     }
 
     private SKPath Outline()
@@ -71,13 +79,25 @@ public sealed class Tress(params SKPoint[][] guides)
         using var path = new SKPathBuilder();
         var edge = new List<SKPoint>();
         for (var i = 0; i <= Steps; i++)
+        {
             edge.Add(At(0, i / (float)Steps));
+        }
+
         for (var i = 1; i <= Steps; i++)
+        {
             edge.Add(At(i / (float)Steps, 1));
+        }
+
         for (var i = Steps - 1; i >= 0; i--)
+        {
             edge.Add(At(1, i / (float)Steps));
+        }
+
         for (var i = Steps - 1; i > 0; i--)
+        {
             edge.Add(At(i / (float)Steps, 0));
+        }
+
         path.AddPoly([.. edge], true);
         return path.Detach();
     }
@@ -103,7 +123,10 @@ public sealed class Tress(params SKPoint[][] guides)
     {
         var points = new SKPoint[12];
         for (var i = 0; i < points.Length; i++)
+        {
             points[i] = At(across, from + (to - from) * i / (points.Length - 1));
+        }
+
         return points;
     }
 }

@@ -22,7 +22,10 @@ public static class Finery
         }
 
         for (var i = 0; i < 6; i++)
+        {
             ink.Dot(new(centre.X + MathF.Cos(i * 1.05f) * radius * 0.16f, centre.Y + MathF.Sin(i * 1.05f) * radius * 0.14f), radius * 0.08f + 0.3f, radius * 0.08f + 0.3f);
+        }
+
         ink.Draw(canvas, Palette.Gold);
     }
 
@@ -49,7 +52,10 @@ public static class Finery
         chain.Stroke(top, new(top.X + sway, top.Y + length), 0.03f, 1.2f, Pressure.Even).Draw(canvas, Palette.DeepGold);
         var beads = Math.Max(2, (int)(length / 8));
         for (var i = 1; i < beads; i++)
+        {
             canvas.DrawGem(new(top.X + sway * i / beads, top.Y + length * i / beads), 1.9f, i % 3 == 0 ? Palette.Gold : SKColor.Parse("#F8F1E4"));
+        }
+
         canvas.Save();
         canvas.Translate(top.X + sway, top.Y + length);
         using var end = Shapes.Svg("M0,-4 C2.4,0 4,2.4 4,5 C4,10 -4,10 -4,5 C-4,2.4 -2.4,0 0,-4Z");

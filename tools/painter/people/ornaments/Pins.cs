@@ -47,7 +47,10 @@ public static class Pins
         canvas.FillMineral(band, cloth.Light(0.15f), cloth);
         canvas.DrawInk(band, 1.2f, cloth.Dark(0.7f));
         if (gem is not { } stone)
+        {
             return;
+        }
+
         using var setting = Shapes.Svg("M141,129 C148,131 151,134 150,138 C151,142 147,146 141,148 C135,146 131,142 132,138 C131,134 135,131 141,129Z");
         Metal.Gold.Fill(canvas, setting, 1.2f);
         canvas.DrawGem(new(141, 138.3f), 4.2f, stone);
@@ -64,7 +67,10 @@ public static class Pins
         metal.Fill(canvas, comb, 1.6f);
         using var ink = new Ink();
         for (var i = -3; i <= 3; i++)
+        {
             ink.Dot(new(i * 4.6f, -4.5f + i * i * 0.45f), 1.3f, 1.3f);
+        }
+
         ink.Draw(canvas, SKColor.Parse(metal.Deep));
         canvas.Restore();
     }
@@ -76,12 +82,4 @@ public static class Pins
         stone.Dot(centre, radius, radius).Draw(canvas, colour);
         stone.Dot(new(centre.X - radius * 0.3f, centre.Y - radius * 0.35f), radius * 0.36f, radius * 0.28f).Draw(canvas, Palette.Snow.Fade(0.9f));
     }
-}
-
-public enum PinHead
-{
-    Bead,
-    Cloud,
-    Leaf,
-    Plain,
 }

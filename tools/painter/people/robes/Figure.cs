@@ -14,9 +14,12 @@ public sealed record Figure(float NeckLeft, float NeckRight, float Shoulders)
         SKPoint Out(float x, float y, float reach, float sink = 0) => new(x + sign * open * reach, y + open * sink);
         SKPoint[] collar = [Out(neck, 290, 0.28f, -0.42f), Out(neck + sign * 6, 305, 0.9f, -0.15f)];
         if (coat)
+        {
             return side == Side.Left
                 ? [.. collar, Out(126, 340, 0.85f), Out(122, 380, 0.8f), Out(118, 432, 0.8f)]
                 : [.. collar, Out(204, 340, 0.85f), Out(207, 380, 0.8f), Out(211, 432, 0.8f)];
+        }
+
         // The panel from the right of the picture crosses over the other.
         return side == Side.Left
             ? [.. collar, Out(139, 326, 0.9f, 0.4f), Out(160, 356, 0.5f, 0.85f), Out(196, 400, 0.4f, 1), Out(214, 430, 0.4f, 1)]
@@ -26,11 +29,4 @@ public sealed record Figure(float NeckLeft, float NeckRight, float Shoulders)
     public SKPoint[] Shoulder(Side side, float open) => side == Side.Left
         ? [new(126 - open * 0.7f, 294), new(88 - Shoulders, 314), new(46 - Shoulders, 332), new(20 - Shoulders, 366), new(4 - Shoulders, 430)]
         : [new(204 + open * 0.7f, 292), new(244 + Shoulders, 312), new(286 + Shoulders, 330), new(308 + Shoulders, 366), new(322 + Shoulders, 430)];
-}
-
-/// <summary>A side of the picture.</summary>
-public enum Side
-{
-    Left,
-    Right,
 }

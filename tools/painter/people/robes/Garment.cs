@@ -21,7 +21,9 @@ public sealed record Garment(string Cloth, string Band)
     public void Draw(SKCanvas canvas, Figure figure, float open)
     {
         foreach (var side in new[] { Side.Left, Side.Right })
+        {
             DrawPanel(canvas, figure.Edge(side, open, Coat), figure.Edge(side, open + Collar, Coat), figure.Shoulder(side, open + Collar), side);
+        }
     }
 
     private void DrawPanel(SKCanvas canvas, SKPoint[] edge, SKPoint[] seam, SKPoint[] shoulder, Side side)
@@ -45,7 +47,10 @@ public sealed record Garment(string Cloth, string Band)
         canvas.Restore();
         canvas.DrawInk(strip, 1.3f, band.Dark(0.7f));
         if (!GoldEdge)
+        {
             return;
+        }
+
         using var gold = new Ink();
         gold.Flow(1.9f, seam).Draw(canvas, Palette.Gold);
     }
@@ -54,9 +59,14 @@ public sealed record Garment(string Cloth, string Band)
     {
         using var folds = new Ink();
         if (side == Side.Left)
+        {
             folds.Flow(2, new(52, 404), new(56, 376), new(70, 350)).Flow(1.6f, new(78, 404), new(76, 384), new(84, 364)).Flow(1.7f, new(104, 318), new(92, 336), new(90, 356)).Flow(1.4f, new(32, 404), new(30, 384), new(38, 362));
+        }
         else
+        {
             folds.Flow(2, new(270, 404), new(268, 374), new(252, 346)).Flow(1.6f, new(244, 404), new(248, 384), new(240, 362)).Flow(1.7f, new(222, 314), new(236, 332), new(240, 352)).Flow(1.4f, new(294, 404), new(292, 382), new(282, 360));
+        }
+
         folds.Draw(canvas, cloth.Dark(0.5f).Fade(0.65f));
     }
 }

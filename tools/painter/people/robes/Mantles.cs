@@ -48,7 +48,10 @@ public static class Mantles
                 var t = i / 149f;
                 var shoulder = Spline.At([new(6, 372), new(48, 330), new(112, 304), new(128, 300), new(204, 299), new(220, 302), new(284, 328), new(318, 372)], t);
                 if (t is > 0.42f and < 0.58f)
+                {
                     continue;
+                }
+
                 var out_ = t < 0.5f ? -1 : 1;
                 var root = new SKPoint(shoulder.X, shoulder.Y + row * 20 - 6);
                 var tip = new SKPoint(root.X + out_ * random.Next(2, 12), root.Y + random.Next(34, 50));
@@ -127,7 +130,10 @@ public static class Mantles
         canvas.DrawInk(skirt, 1.4f, cloth.Dark(0.7f));
         using var pleats = new Ink();
         for (var x = 104; x < 234; x += 11)
+        {
             pleats.Stroke(new(x, 364), new(x + (x - 164) * 0.14f, 408), 0.02f, 1.4f, Pressure.Falling);
+        }
+
         pleats.Draw(canvas, cloth.Dark(0.5f).Fade(0.6f));
         canvas.DrawRibbon(band, 15, new(90, 359), new(128, 354), new(164, 357), new(206, 353), new(240, 358));
         canvas.DrawBow(new(166, 358), 17, band);
@@ -143,7 +149,10 @@ public static class Mantles
         Metal.Wood.Fill(canvas, grip, 1.6f);
         using var wrap = new Ink();
         for (var y = -52; y < -14; y += 7)
+        {
             wrap.Stroke(new(-5, y), new(5, y + 5), 0, 1.8f, Pressure.Even);
+        }
+
         wrap.Draw(canvas, SKColor.Parse("#2E2018"));
         using var guard = Shapes.Svg("M-19,-12 C-10,-18 10,-18 19,-12 C16,-4 8,-6 0,-2 C-8,-6 -16,-4 -19,-12Z");
         metal.Fill(canvas, guard, 1.6f);
@@ -159,6 +168,8 @@ public static class Mantles
         SKPoint[] string_ = [new(120, 300), new(122, 334), new(140, 366), new(162, 378), new(188, 364), new(208, 332), new(210, 298)];
         var count = (int)(190 / radius);
         for (var i = 0; i <= count; i++)
+        {
             canvas.DrawGem(Spline.At(string_, i / (float)count), i == count / 2 ? radius * 1.5f : radius, i == count / 2 ? Palette.Gold : colour);
+        }
     }
 }

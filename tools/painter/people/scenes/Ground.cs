@@ -50,9 +50,13 @@ public static class Ground
         {
             var place = new SKPoint(tip.X + random.Around(6), tip.Y + random.Around(6));
             if (random.Next(4) == 0)
+            {
                 canvas.DrawGem(place, 2.4f, blossom);
+            }
             else
+            {
                 canvas.DrawFlower(place, random.Next(5, 9), blossom);
+            }
         }
     }
 
@@ -112,7 +116,10 @@ public static class Ground
             using var leaf = Shapes.Blob(new(x, y), size, size * 0.42f, 0.22f, (int)x, 12);
             canvas.FillPlain(leaf, SKColor.Parse("#9CC8A4"), SKColor.Parse("#4F9478"));
             for (var i = 0; i < 11; i++)
+            {
                 stalk.Stroke(new(x, y), new(x + MathF.Cos(i * 0.57f) * size * 0.85f, y + MathF.Sin(i * 0.57f) * size * 0.33f), 0.03f, 1.5f, Pressure.Falling);
+            }
+
             stalk.Draw(canvas, Palette.GreenInk.Fade(0.4f));
         }
 

@@ -45,10 +45,3 @@ public sealed class SDKAndroid : Singleton<SDKAndroid>
             }
         }));
 }
-
-/// <summary>An account of that shop.</summary>
-public sealed record MiAccountInfo(long uid, string? sessionId, string? nikename)
-{
-    public static MiAccountInfo? parse(IJavaObject? parms) =>
-        parms is null ? null : new MiAccountInfo(parms.Get<long>("uid"), parms.Get<string>("sessionId"), parms.Get<string>("nikename"));
-}

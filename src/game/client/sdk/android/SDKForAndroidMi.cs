@@ -5,8 +5,6 @@ namespace Cangming.Game.CSDK;
 /// <summary>A phone with its maker's accounts, and with adverts from a helper of our own.</summary>
 public sealed class SDKForAndroidMi : SDKForDefault, IMiSDKLoginCallback
 {
-    private const float TipTime = 3;
-
     internal volatile int callbackParam;
 
     private IJavaObject? vivoAdHelper;
@@ -59,5 +57,5 @@ public sealed class SDKForAndroidMi : SDKForDefault, IMiSDKLoginCallback
 
     public override void OnPrivacySuccess() => JavaRuntime.Try(SDKAndroid.Instance.OnUserAgreed);
 
-    private static void Refuse(string operation) => Tip.Show($"未开启 {operation}!", TipTime);
+    private static void Refuse(string operation) => Tip.Show($"未开启 {operation}!");
 }

@@ -65,9 +65,9 @@ public sealed class GameConfirmBoxManager : TouchIntercept
 
     protected override void OnPointerClick() => boxList.FindLast(it => it.IsVisible && it.closeOnClickOutArea)?.Close();
 
-    private static void TryOpen(GameConfirmBox box, Predicate<GameConfirmBox>? beforeOpend)
+    private static void TryOpen(GameConfirmBox box, Predicate<GameConfirmBox>? beforeOpen)
     {
-        if (beforeOpend?.Invoke(box) != false)
+        if (beforeOpen?.Invoke(box) != false)
         {
             box.Open();
         }

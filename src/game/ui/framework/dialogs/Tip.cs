@@ -3,5 +3,8 @@ namespace Cangming.Game.UI;
 /// <summary>A short notice that fades away.</summary>
 public static class Tip
 {
-    public static void Show(string? content, float time) => AppGUI.Instance.TippingView.Show(content, time);
+    /// <summary>Seconds in which a line is read.</summary>
+    private const float ReadingTime = 3;
+
+    public static void Show(string? content, float time = ReadingTime) => AppGUI.Instance.TippingView.Show(content, time);
 }

@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class RecruitView : GameView, DataCache.IActorListDataListener
 {
     private const int RecruitAdvert = 2;
-    private const float TipTime = 3;
 
     private List<ActorData> waiting = [];
 
@@ -55,7 +54,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
             // Whom the family's rules accept is off the list before the player has seen them.
             if (updateData.islandId != 0 && waiting.Find(it => it.id == updateData.id) is { } newcomer)
             {
-                Tip.Show($"{RichText.Escape(newcomer.name)}入了门。", TipTime);
+                Tip.Show($"{RichText.Escape(newcomer.name)}入了门。");
             }
 
             UpdateRoleList();

@@ -1,5 +1,4 @@
 using Cangming.Engine.UIKit;
-using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 

@@ -7,8 +7,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>A place for a skill: one that is known, one under study, or none yet, which a click fills from a book.</summary>
 public sealed partial class SkillNode : LiveControl
 {
-    private const float TipTime = 3;
-
     private ActorData? actor;
     private SkillData? skill;
     private int skillTypeId;
@@ -81,7 +79,7 @@ public sealed partial class SkillNode : LiveControl
         }
         else if (IsOwn && actor!.learnSkillTypeId > 0)
         {
-            Tip.Show(StringConfig.GetValue("Skill_3"), TipTime);
+            Tip.Show(StringConfig.GetValue("Skill_3"));
         }
         else if (IsOwn)
         {

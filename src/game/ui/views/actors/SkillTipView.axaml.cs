@@ -95,7 +95,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
     private void UpdateSettings()
     {
         isFilling = true;
-        stateToggles[Math.Min((int)(skill?.state ?? 0), stateToggles.Length - 1)].IsChecked = true;
+        stateToggles[Math.Min(skill?.state ?? 0, stateToggles.Length - 1)].IsChecked = true;
         lockToggle.IsChecked = skill?.isLock == true;
         isFilling = false;
     }

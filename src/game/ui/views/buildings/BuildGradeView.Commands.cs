@@ -5,8 +5,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the player can do with the building itself. The world decides, and tells why when it refuses.</summary>
 partial class BuildGradeView
 {
-    private const float TipTime = 3;
-
     private void InitCommands()
     {
         upgradeBtn.Click += (_, _) => OnLvUpClicked();
@@ -62,7 +60,7 @@ partial class BuildGradeView
     {
         if (build!.produces is not [{ costItem: true }, ..])
         {
-            Tip.Show("种子还没下地，用不着浇。", TipTime);
+            Tip.Show("种子还没下地，用不着浇。");
             return;
         }
 

@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the family's hall of merits has to offer.</summary>
 public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritShopListener
 {
-    private const float TipTime = 3;
     private const int Levels = 1000;
 
     private int level;
@@ -65,7 +64,7 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
 
         if (Refuse(goods) is { } reason)
         {
-            Tip.Show(StringConfig.GetValue(reason), TipTime);
+            Tip.Show(StringConfig.GetValue(reason));
             return;
         }
 

@@ -6,8 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Who works in a building or guards it, and who could.</summary>
 public static class BuildTeam
 {
-    private const float TipTime = 3;
-
     public static int[] WorkersOf(BuildData build) => build.produces.FirstOrDefault()?.actorId ?? [];
 
     /// <summary>The one who leads, and whose skill and books count.</summary>
@@ -69,7 +67,7 @@ public static class BuildTeam
         var idle = CheckActorList(build, 0);
         if (idle.Count == 0)
         {
-            Tip.Show(WhyNobody(build), TipTime);
+            Tip.Show(WhyNobody(build));
         }
 
         foreach (var (place, actor) in free.Zip(idle))
@@ -111,7 +109,7 @@ public static class BuildTeam
         if (RecipeOf(build) is { } recipe && DataPool.Instance.TryGetActorData(chosen)?.realm < recipe.needState
             && RoleState.Find(recipe.needState) is { } realm)
         {
-            Tip.Show(StringConfig.GetFormatValue("Making_8", realm.stateName), TipTime);
+            Tip.Show(StringConfig.GetFormatValue("Making_8", realm.stateName));
             return;
         }
 

@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 

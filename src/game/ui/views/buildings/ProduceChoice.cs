@@ -5,8 +5,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Lets the player choose what a building makes.</summary>
 public static class ProduceChoice
 {
-    private const float TipTime = 3;
-
     /// <summary>The recipes of a building, between its first and its last.</summary>
     public static List<MakingItemInfo> RecipesOf(BuildingInfo row) => row.buildingId is [var first, var last, ..]
         ? [.. Enumerable.Range(first, Math.Max(last - first + 1, 0)).Select(MakingItemInfo.Find).OfType<MakingItemInfo>()]
@@ -49,7 +47,7 @@ public static class ProduceChoice
         {
             if (Refuse(recipe, build) is { } reason)
             {
-                Tip.Show(reason, TipTime);
+                Tip.Show(reason);
                 return;
             }
 
@@ -75,7 +73,7 @@ public static class ProduceChoice
 
         if (BuildingInfo.Find(build.typeId) is { } row && !RecipesOf(row).Exists(it => it.id == pet.makingId))
         {
-            Tip.Show($"{row.name}还养不了{pet.name}，先升级吧。", TipTime);
+            Tip.Show($"{row.name}还养不了{pet.name}，先升级吧。");
         }
         else
         {

@@ -21,7 +21,7 @@ public static class ProduceCost
         return string.Join("、", parts.Concat(Materials(recipe)));
     }
 
-    public static IEnumerable<string> Materials(MakingItemInfo recipe) =>
+    private static IEnumerable<string> Materials(MakingItemInfo recipe) =>
         from need in recipe.needItem.Zip(recipe.needItemNum)
         let item = ItemTmpl.Find(need.First)
         where item is not null

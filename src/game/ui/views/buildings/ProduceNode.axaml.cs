@@ -8,12 +8,6 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
 {
     public ProduceNode() => InitializeComponent();
 
-    public static int CountBatches(MakingItemInfo recipe) => recipe.needItem.Zip(recipe.needItemNum)
-        .Where(it => it.First > 0 && it.Second > 0)
-        .Select(it => DataPool.Instance.GetForceItemNum(it.First) / it.Second)
-        .DefaultIfEmpty()
-        .Min();
-
     /// <summary>The list itself gives a row its recipe and its mark.</summary>
     public void SetData(MakingItemInfo data, bool bSelect)
     {
@@ -35,4 +29,10 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
     protected override void ShowSelect(bool isSelected) => select.IsVisible = isSelected;
 
     protected override void OnPointerClick() => ParentView!.SelectedIndex = ItemIndex;
+
+    private static int CountBatches(MakingItemInfo recipe) => recipe.needItem.Zip(recipe.needItemNum)
+        .Where(it => it.First > 0 && it.Second > 0)
+        .Select(it => DataPool.Instance.GetForceItemNum(it.First) / it.Second)
+        .DefaultIfEmpty()
+        .Min();
 }

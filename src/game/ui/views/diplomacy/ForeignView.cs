@@ -6,8 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The base of the views that send somebody to another force.</summary>
 public abstract class ForeignView : GameView
 {
-    private const float TipTime = 3;
-
     protected ForeignView() => NeedsFrames = true;
 
     /// <summary>The force that is courted.</summary>
@@ -25,7 +23,7 @@ public abstract class ForeignView : GameView
         return param is FriendShipData;
     }
 
-    protected static void Refuse(string key) => Tip.Show(StringConfig.GetValue(key), TipTime);
+    protected static void Refuse(string key) => Tip.Show(StringConfig.GetValue(key));
 
     /// <summary>The idle of the family, the highest realm first; before them all the one who is chosen, busy or not.</summary>
     protected static IEnumerable<ActorData> Candidates(int selectId) => DataCache.Instance.GetActorList()

@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class PositionView : GameView, DataCache.IForceDataListener
 {
     private const int OfficeCount = 12;
-    private const float TipTime = 3;
 
     /// <summary>The kinds of production, in the order of their flags.</summary>
     public static readonly string[] buildName = ["炼丹", "炼器", "种植", "制符", "阵法", "挖矿", "养殖", "森林", "秘境"];
@@ -98,7 +97,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
         office.GetAttType(true).AddRange(Thresholds.Select(it => it.toggle.IsChecked == true));
         office.GetAttValue(true).AddRange(Thresholds.Select(it => it.input.Value));
         GameApp.Instance.Send(request);
-        Tip.Show("活计和门槛都定下了。", TipTime);
+        Tip.Show("活计和门槛都定下了。");
     }
 
     /// <summary>The fields send their names as they leave the screen.</summary>

@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 partial class EquipView
 {
     private const int LongestName = 7;
-    private const float TipTime = 3;
 
     public void OnSpriteClicked()
     {
@@ -42,7 +41,7 @@ partial class EquipView
 
         if (isSelect && item.pos <= 0)
         {
-            Tip.Show(StringConfig.GetValue("Item_25"), TipTime);
+            Tip.Show(StringConfig.GetValue("Item_25"));
         }
 
         GameApp.Instance.Send(new C2S_EquipSpiritDevelop { actorId = item.playerId, itemId = item.id, isDevelop = isSelect });

@@ -24,7 +24,6 @@ public sealed partial class GameItemPopupBox : LiveControl
 
     private const double TimeToShowMenu = 0.1;
     private const double TimeToHide = 0.15;
-    private const float TipTime = 3;
 
     private static readonly string[] menus = ["上架", "使用", "入库", "装备", "卸下", "研习", "食用", "赏赐", "全部使用"];
 
@@ -70,7 +69,7 @@ public sealed partial class GameItemPopupBox : LiveControl
         }
         else
         {
-            Tip.Show("未实现的选项", TipTime);
+            Tip.Show("未实现的选项");
         }
     }
 

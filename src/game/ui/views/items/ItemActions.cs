@@ -7,7 +7,6 @@ namespace Cangming.Game.UI.Views;
 public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 {
     private const int StallType = 17;
-    private const float TipTime = 3;
 
     /// <summary>The world gives nothing to those who still wait at the gate.</summary>
     private static IEnumerable<ActorData> Residents => DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm);
@@ -74,11 +73,11 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
             && DataPool.Instance.TryGetIslandData(it.islandId)?.hostForce == DataCache.Instance.playerForceData.id))
         {
             GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = (short)Math.Min(item.num, short.MaxValue) });
-            Tip.Show($"{proto.name}摆上了坊市，每年都有人来买。", TipTime);
+            Tip.Show($"{proto.name}摆上了坊市，每年都有人来买。");
         }
         else
         {
-            Tip.Show(StringConfig.GetValue("Tip_5"), TipTime);
+            Tip.Show(StringConfig.GetValue("Tip_5"));
         }
     }
 

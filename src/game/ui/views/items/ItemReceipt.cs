@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 public sealed class ItemReceipt : DataPool.IItemListener
 {
     private const double Patience = 1;
-    private const float TipTime = 3;
 
     private static ItemReceipt? awaited;
 
@@ -53,7 +52,7 @@ public sealed class ItemReceipt : DataPool.IItemListener
         else if (Left < before)
         {
             End();
-            Tip.Show(Left > 0 ? $"{text}，还剩{Left}。" : $"{text}。", TipTime);
+            Tip.Show(Left > 0 ? $"{text}，还剩{Left}。" : $"{text}。");
             if (Left == 0)
             {
                 // There is nothing more to hand out.

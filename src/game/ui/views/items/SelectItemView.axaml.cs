@@ -1,5 +1,3 @@
-using Cangming.Game.Client;
-
 namespace Cangming.Game.UI.Views;
 
 /// <summary>

@@ -6,8 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Accounts and servers, where there is a service for them, and what a platform's own login reports.</summary>
 partial class LoginScene
 {
-    private const float TipTime = 3;
-
     public void OnChangeServClicked() => ShowServerListView();
 
     public void ShowServerListView() => (mAccountView.IsVisible, mServerListView.IsVisible) = (false, true);
@@ -38,7 +36,7 @@ partial class LoginScene
 
     public static void OnSDKLoginSuccess(string loginInfo)
     {
-        Tip.Show("登录成功!", TipTime);
+        Tip.Show("登录成功!");
         if (ParseLoginInfo(loginInfo, out var userId, out var token))
         {
             LoginDataCache.Instance.SetLoginedData(new LoginResponse { userId = userId, token = token });

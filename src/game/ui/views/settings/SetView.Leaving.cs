@@ -8,7 +8,7 @@ partial class SetView
 {
     private static int Merits => GameScene.Current?.GetCurrentGameWorldCanAquireMerits() ?? 0;
 
-    public static void OnSaveRecordClicked() => Tip.Show(GameApp.Instance.SaveCustomGSWorld() ? "存档成功!" : "存档失败!", TipTime);
+    public static void OnSaveRecordClicked() => Tip.Show(GameApp.Instance.SaveCustomGSWorld() ? "存档成功!" : "存档失败!");
 
     public static void OnGotoLogin()
     {

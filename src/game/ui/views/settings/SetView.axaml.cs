@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class SetView : GameView
 {
     private const int AccelerationAdvert = 3;
-    private const float TipTime = 3;
 
     private readonly ChoiceButton[] autoSaveRecordTimeOptions;
 

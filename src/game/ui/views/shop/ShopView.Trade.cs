@@ -5,8 +5,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>One piece at a time changes hands.</summary>
 partial class ShopView
 {
-    private const float TipTime = 3;
-
     private void OnBuyClicked()
     {
         if (ItemContent.SelectedItem is not ShopItemData shop || ItemTmpl.Find(shop.typeId) is not { } proto)
@@ -17,11 +15,11 @@ partial class ShopView
         var family = DataCache.Instance.playerForceData;
         if (family.money < proto.price)
         {
-            Tip.Show(StringConfig.GetValue("Tip_2"), TipTime);
+            Tip.Show(StringConfig.GetValue("Tip_2"));
         }
         else if (family.items.Count >= family.wareSize)
         {
-            Tip.Show(StringConfig.GetValue("Tip_3"), TipTime);
+            Tip.Show(StringConfig.GetValue("Tip_3"));
         }
         else
         {
@@ -42,7 +40,7 @@ partial class ShopView
         }
         else
         {
-            Tip.Show(StringConfig.GetValue("Tip_4"), TipTime);
+            Tip.Show(StringConfig.GetValue("Tip_4"));
         }
     }
 }

@@ -80,7 +80,7 @@ partial class AttackView
             }
             else
             {
-                Tip.Show("一队至多十人。要换人，先撤下一位。", TipTime);
+                Tip.Show("一队至多十人。要换人，先撤下一位。");
             }
         }
 

@@ -6,8 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Sends members of the family against an island or a monster.</summary>
 public sealed partial class AttackView : GameView
 {
-    private const float TipTime = 3;
-
     private GameIsland? otherIsland;
     private GameEntity? otherEntity;
 
@@ -83,7 +81,7 @@ public sealed partial class AttackView : GameView
         DropGone();
         if (otherEntity is { IsDestroyed: true } || otherIsland is { IsPlayers: true })
         {
-            Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。", TipTime);
+            Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。");
             Close();
         }
     }

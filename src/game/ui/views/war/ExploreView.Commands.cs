@@ -1,14 +1,11 @@
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
-using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What the player asks of the party. Every click is sent: the record may not know of the last one yet.</summary>
 partial class ExploreView
 {
-    private const float TipTime = 3;
-
     private static readonly SelectRolePost explorer = new("选一位出海的族人", "没有闲着的人。先从活计上撤下一位吧。", new BuildTrade(AttrShowType.attr_search, "寻宝"));
 
     private static readonly SelectRolePost leader = explorer with { Title = "选一位领队", WhyNobody = "闲着的人里，没有境界够当领队的。换个去处，或从活计上撤下一位。" };
@@ -104,5 +101,5 @@ partial class ExploreView
         }
     }
 
-    private static void ShowTip(string key) => Tip.Show(StringConfig.GetValue(key), TipTime);
+    private static void ShowTip(string key) => Tip.Show(StringConfig.GetValue(key));
 }

@@ -7,7 +7,6 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class YiJiView : GameView, ActorListView.ICallBack
 {
     private const int MostMembers = 10;
-    private const float TipTime = 3;
 
     private readonly YiJiViewActorItem[] actorsItem = [.. Enumerable.Range(0, MostMembers).Select(_ => new YiJiViewActorItem())];
     private GameEntity? entity;
@@ -160,7 +159,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
             return false;
         }
 
-        Tip.Show("遗迹已经探尽，沉入了海中。", TipTime);
+        Tip.Show("遗迹已经探尽，沉入了海中。");
         Close();
         return true;
     }

@@ -8,7 +8,6 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuildLevelNode : ScrollItemsViewItem
 {
     private const int MostAtOnce = 10;
-    private const float TipTime = 3;
 
     private List<BuildData> buildList = [];
 
@@ -55,7 +54,7 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
 
         if (Refuse(next, Batch) is { } reason)
         {
-            Tip.Show(StringConfig.GetValue(reason), TipTime);
+            Tip.Show(StringConfig.GetValue(reason));
             return;
         }
 

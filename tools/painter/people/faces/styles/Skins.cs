@@ -65,7 +65,10 @@ public static class Skins
         var random = new Random(4);
         using var ink = new Ink();
         for (var i = 0; i < 26; i++)
+        {
             ink.Dot(new((i % 3 == 0 ? 112 : 176) + random.Around(i % 3 == 0 ? 9 : 20), 207 + random.Around(8)), 0.9f, 0.8f);
+        }
+
         ink.Draw(canvas, SKColor.Parse("#A8643C").Fade(0.55f));
     }
 

@@ -137,7 +137,10 @@ public static class MenHair
         canvas.DrawInk(cap, 1.7f, cloth.Dark(0.8f));
         using var ribs = new Ink();
         for (var rib = -2; rib <= 2; rib++)
+        {
             ribs.Stroke(new(162 + rib * 17, 96), new(164 + rib * 15, 22 + rib * rib * 2), rib * -0.02f, 2.4f, Pressure.Even);
+        }
+
         ribs.Draw(canvas, SKColor.Parse(metal.Body));
         using var rim = Shapes.Svg("M110,114 L113,96 C146,82 188,84 221,100 L224,119 C188,101 144,99 110,114Z");
         metal.Fill(canvas, rim);
@@ -152,9 +155,15 @@ public static class MenHair
         using var hat = Spline.Through(true, new(40, 128), new(96, 84), new(150, 32), new(166, 28), new(184, 34), new(232, 82), new(284, 124), new(226, 126), new(160, 118), new(96, 128));
         canvas.FillMineral(hat, SKColor.Parse("#E2C88A"), SKColor.Parse("#C79F5A"), SKColor.Parse("#9C7638"));
         for (var i = 0; i <= 16; i++)
+        {
             shade.Stroke(new(164, 32), new(44 + i * 15f, 126 - 7 * MathF.Sin(i / 16f * MathF.PI)), (i - 8) * -0.012f, 1.3f);
+        }
+
         for (var ring = 1; ring <= 4; ring++)
+        {
             shade.Flow(1.2f, new(164 - ring * 28, 30 + ring * 23), new(163, 32 + ring * 21), new(164 + ring * 28, 30 + ring * 23));
+        }
+
         shade.Draw(canvas, SKColor.Parse("#6E4E22").Fade(0.7f));
         canvas.DrawInk(hat, 1.8f, SKColor.Parse("#4E3618"));
         canvas.DrawRibbon(SKColor.Parse("#4F7C74"), 5, new(98, 126), new(98, 190), new(118, 250), new(142, 276));

@@ -60,7 +60,10 @@ public static class MenScenes
             canvas.FillSilk("#90B0B9", "#8CA8B0");
             canvas.DrawRange(new(-10, 120, 330, 300), 0.6f, 9, SKColor.Parse("#C9A77C"));
             for (var i = 0; i < 22; i++)
+            {
                 canvas.DrawLeafTree(new(i * 47 % 330, 268 + i * 5), 46 + i * 2.4f, i, i % 3 == 0 ? SKColor.Parse("#D99A50") : SKColor.Parse("#C96A42"));
+            }
+
             canvas.Veil("#96B4BB", 0.3f);
         },
         canvas =>

@@ -6,7 +6,7 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Name and password of an account. Only the name is remembered.</summary>
 public sealed partial class LoginPanel : LiveControl
 {
-    internal const string UsernameSetting = "username";
+    private const string UsernameSetting = "username";
     internal const float LongestWait = 20;
 
     private const string kWaitLogin = "#waitLogin";

@@ -6,8 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>One thing that a new family may bring along.</summary>
 public sealed partial class CreateRoleSelectNode : ScrollItemsViewItem
 {
-    private const float TipTime = 3;
-
     private FamilyStart? data;
     private bool isChosen;
 
@@ -42,7 +40,7 @@ public sealed partial class CreateRoleSelectNode : ScrollItemsViewItem
         else if (panel.OnAddSelectNode(data) is { } refusal)
         {
             toggle.IsChecked = false;
-            Tip.Show(refusal, TipTime);
+            Tip.Show(refusal);
         }
         else
         {

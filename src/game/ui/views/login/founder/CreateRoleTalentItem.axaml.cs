@@ -9,7 +9,6 @@ public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdC
 {
     private const int AdvertId = 4;
     private const int FreeByAdvert = 2;
-    private const float TipTime = 3;
 
     private RoleTalent? data;
 
@@ -60,7 +59,7 @@ public sealed partial class CreateRoleTalentItem : UserControl, GameApp.IPlayAdC
         else if (mCreateRoleTalentPanel.OnAddSelectTalent(data) is { } refusal)
         {
             ShowSelect(false);
-            Tip.Show(refusal, TipTime);
+            Tip.Show(refusal);
         }
     }
 }

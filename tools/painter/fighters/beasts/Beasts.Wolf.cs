@@ -40,7 +40,9 @@ public static partial class Beasts
                 canvas.DrawForm(["#7F2F34", "#5A2228"], new(-42, -2), new(-24, -4), new(-14, 4), new(-26, 6), new(-40, 3));
                 canvas.DrawForm(belly, new(-42, 0), new(-26, 3), new(-12, 2), new(-12, 10), new(-28, 9), new(-41, 4));
                 foreach (var x in new[] { -38f, -33f, -28f })
+                {
                     canvas.DrawForm(["#FBF8EC", "#E4DFCC"], new(x, 1), new(x + 1.6f, -5), new(x + 3.4f, 1.6f));
+                }
             }
         )));
     }

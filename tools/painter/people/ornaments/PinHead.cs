@@ -1,0 +1,9 @@
+namespace Cangming.Painter.People;
+
+public enum PinHead
+{
+    Bead,
+    Cloud,
+    Leaf,
+    Plain,
+}

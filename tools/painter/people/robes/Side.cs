@@ -1,0 +1,8 @@
+namespace Cangming.Painter.People;
+
+/// <summary>A side of the picture.</summary>
+public enum Side
+{
+    Left,
+    Right,
+}
