@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using vrel.game;
 using vrel.game.actor;
 
