@@ -12,14 +12,14 @@ public sealed class ActorSaveTests : IDisposable
     {
         world.Family();
         world.PassYears(30);
-        foreach (GSActor actor in world.actors)
+        foreach (var actor in world.actors)
         {
             // Changes of characters and the like may still wait for this.
             actor.RecalAttValue(true, false);
         }
 
         Assert.True(world.Save(folder));
-        GSWorld loaded = GSWorld.Load(folder, 0)!;
+        var loaded = GSWorld.Load(folder, 0)!;
 
         var people = world.actors.Where(it => !it.IsDead).ToDictionary(it => it.id);
         Assert.Equal(people.Keys.Order(), loaded.actors.Select(it => it.id).Order());
@@ -29,7 +29,7 @@ public sealed class ActorSaveTests : IDisposable
         // What buildings do for people is not saved, and comes after the rest.
         static string Describe(GSActor it)
         {
-            ActorData data = it.GetSnapData();
+            var data = it.GetSnapData();
             data.buffs.Sort((a, b) => a.tmplId.CompareTo(b.tmplId));
             return $"{data}";
         }
@@ -43,13 +43,13 @@ public sealed class ActorSaveTests : IDisposable
             {"data":[{"id":900001,"time":40,"maxNum":3,"targetLimit":3,"isStorageBuff":1,"continuousAttribute":900001,"hp":[0,-10,0,0]},
             {"id":900002,"time":40,"targetLimit":3}]}
             """);
-        GSActor actor = world.playerForce!.ActorLeader!;
+        var actor = world.playerForce!.ActorLeader!;
         actor.TryAddBuff(actor, 900002);
         actor.TryAddBuff(actor, 900001);
         actor.TryAddBuff(actor, 900001);
         world.SetWorldStartTime(world.nowWorldTime + 5);
 
-        GSActor same = Reload(actor);
+        var same = Reload(actor);
 
         Assert.Equal([900001], same.mapBuff.Keys.Where(static it => it >= 900001));
         Assert.Equal((2, 40), (same.GetBuff(900001)!.warpTimes, same.GetBuff(900001)!.endTime));
@@ -59,18 +59,18 @@ public sealed class ActorSaveTests : IDisposable
     [Fact]
     public void A_journey_goes_on_where_it_was()
     {
-        GSActor actor = world.playerForce!.ActorLeader!;
-        (int x, int z) = (actor.x, actor.z);
+        var actor = world.playerForce!.ActorLeader!;
+        var (x, z) = (actor.x, actor.z);
         actor.StartMoveBehaviour(x + 20, z - 10, "离开", 10);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             actor.mBehaviour!.OnUpdate(actor);
         }
 
-        GSActor same = Reload(actor);
+        var same = Reload(actor);
 
         Assert.Equal((x + 8, z - 4, GSConstants.EAST_Dispatch), (same.x, same.z, same.state));
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             Assert.False(same.mBehaviour!.OnUpdate(same));
         }
@@ -84,13 +84,13 @@ public sealed class ActorSaveTests : IDisposable
     {
         GSActor[] family = [.. world.Family(3).actors];
         var saved = new ByteBuffer(1024, 1024);
-        foreach (GSActor actor in family)
+        foreach (var actor in family)
         {
             actor.SaveData(saved);
         }
 
         byte[] bytes = [.. saved.GetReadableBuff()];
-        int items = Encode(family[0]).Length - 60;
+        var items = Encode(family[0]).Length - 60;
         bytes.AsSpan(items, 40).Fill(0x7F);
         var br = new ByteBuffer(bytes, 0, bytes.Length);
 
@@ -100,8 +100,8 @@ public sealed class ActorSaveTests : IDisposable
 
     private GSActor Reload(GSActor actor)
     {
-        byte[] bytes = Encode(actor);
-        GSActor same = GSActor.LoadData(new ByteBuffer(bytes, 0, bytes.Length), world)!;
+        var bytes = Encode(actor);
+        var same = GSActor.LoadData(new ByteBuffer(bytes, 0, bytes.Length), world)!;
         same.OnLoadFinish();
         return same;
     }

@@ -59,7 +59,7 @@ public sealed class AftermathTests : IDisposable
     [Fact]
     public void A_beaten_monster_raids_nobody()
     {
-        GSEntity monster = AddMonster();
+        var monster = AddMonster();
         world.nowWorldTimeYear = 100;
         while (!monster.isMoving)
         {
@@ -75,8 +75,8 @@ public sealed class AftermathTests : IDisposable
     [Fact]
     public void A_monster_is_beaten_once()
     {
-        GSEntity monster = AddMonster();
-        foreach (GSActor hero in family.actors.Take(2))
+        var monster = AddMonster();
+        foreach (var hero in family.actors.Take(2))
         {
             hero.ChangeRealmEffect(15);
             Assert.True(world.StartExpedition(family, null, monster, [hero], true));
@@ -94,7 +94,7 @@ public sealed class AftermathTests : IDisposable
     [InlineData("relic")]
     public void A_bride_leaves_her_party(string party)
     {
-        GSForce other = world.forces.Values.Last();
+        var other = world.forces.Values.Last();
         if (party == "raid")
         {
             Assert.True(world.StartExpedition(family, other.islands[0], null, [member], true));
@@ -126,9 +126,9 @@ public sealed class AftermathTests : IDisposable
     [Fact]
     public void An_ended_force_keeps_its_islands_and_is_ranked_only_while_it_has_any()
     {
-        GSForce ended = world.forces.Values.Last();
+        var ended = world.forces.Values.Last();
         GSIsland[] islands = [.. ended.islands];
-        foreach (GSActor actor in world.actors.Where(it => it.force != family).ToArray())
+        foreach (var actor in world.actors.Where(it => it.force != family).ToArray())
         {
             actor.OnDead();
         }
@@ -137,7 +137,7 @@ public sealed class AftermathTests : IDisposable
         Assert.True(ended.isDead);
         Assert.Equal(islands, ended.islands);
 
-        foreach (GSIsland island in world.islands.Values.Where(it => it.force != family && it.force != ended))
+        foreach (var island in world.islands.Values.Where(it => it.force != family && it.force != ended))
         {
             island.SetHostForce(0, false);
         }
@@ -149,10 +149,10 @@ public sealed class AftermathTests : IDisposable
     [Fact]
     public void A_pet_leads_only_when_no_person_is_left()
     {
-        GSActor outsider = world.AddOutsiderDiscipleActor(family, 1);
+        var outsider = world.AddOutsiderDiscipleActor(family, 1);
         family.RecruitActor(outsider, true);
-        GSActor pet = world.AddPet(family, UnitCreateTmpl.configs.Values.First(static it => it.eventType == GSConstants.EAT_Pet).id, 0, home.id)!;
-        foreach (GSActor actor in family.actors.Except([outsider, pet]).ToArray())
+        var pet = world.AddPet(family, UnitCreateTmpl.configs.Values.First(static it => it.eventType == GSConstants.EAT_Pet).id, 0, home.id)!;
+        foreach (var actor in family.actors.Except([outsider, pet]).ToArray())
         {
             actor.OnDead();
         }
@@ -166,7 +166,7 @@ public sealed class AftermathTests : IDisposable
     public void A_homeless_family_is_at_home_on_its_next_island()
     {
         GSIsland[] free = [.. world.islands.Values.Where(static it => it.force == null).OrderBy(static it => it.reikiMax)];
-        foreach (GSIsland island in family.islands.ToArray())
+        foreach (var island in family.islands.ToArray())
         {
             island.SetHostForce(0, false);
         }

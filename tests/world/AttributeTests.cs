@@ -15,7 +15,7 @@ public sealed class AttributeTests
     public void Amounts_and_shares_are_added_to_the_base(int index, int baseValue, int[] changes, int expected)
     {
         actor.CancelAttMod(index, false);
-        foreach (int change in changes)
+        foreach (var change in changes)
         {
             actor.ModAttModValue(index, change);
         }
@@ -30,7 +30,7 @@ public sealed class AttributeTests
             {"data":[{"id":900001,"attributeType":[6,17,12,11],"attributeValue":[{{Share + 1000}},{{-Share - 700}},40,-{{Share + 1000}}]}]}
             """);
         int[] before = [.. actor.attValue];
-        int share = actor.baseAttPct[6];
+        var share = actor.baseAttPct[6];
 
         actor.CalcAttGroupEffect(900001, true, true, 3);
         Assert.Equal(before[12] + 120, actor.attValue[12]);
@@ -57,11 +57,11 @@ public sealed class AttributeTests
     [Fact]
     public void Fighting_levels_rise_one_at_a_time_and_end()
     {
-        FightingLvTmpl first = FightingLvTmpl.Find(actor.fightLevel)!;
+        var first = FightingLvTmpl.Find(actor.fightLevel)!;
         actor.AddFightExp(first.fightingExp * 50 + 3);
         Assert.Equal((1, first.fightingExp * 49 + 3), (actor.fightLevel - first.id, actor.fightExp));
 
-        FightingLvTmpl last = FightingLvTmpl.configs.Values.Last();
+        var last = FightingLvTmpl.configs.Values.Last();
         actor.fightLevel = (short)last.id;
         actor.AddFightExp(last.fightingExp * 2);
         Assert.Equal((last.id, last.fightingExp), (actor.fightLevel, actor.fightExp));

@@ -26,7 +26,7 @@ public sealed class BuffTests
             {"id":900004,"time":6,"targetLimit":1,"targetAddStateLimit":1},
             {"id":900005,"targetLimit":3,"hp":[0,100001000,0,0]}]}
             """);
-        GSForce family = world.Family();
+        var family = world.Family();
         (actor, other) = (family.actors[0], family.actors[1]);
     }
 
@@ -35,10 +35,10 @@ public sealed class BuffTests
     {
         actor.SetFightTeam(1);
         other.SetFightTeam(2);
-        int life = actor.attValue[AttrShowType.attr_hp];
+        var life = actor.attValue[AttrShowType.attr_hp];
         Assert.True(actor.TryAddBuff(other, Poison));
 
-        for (int round = 1; round <= 3; round++)
+        for (var round = 1; round <= 3; round++)
         {
             Assert.True(actor.IsHaveBuff(Poison));
             actor.UpdateRoundBuff();
@@ -54,8 +54,8 @@ public sealed class BuffTests
     [Fact]
     public void Stacks_go_one_by_one_or_all_at_once()
     {
-        int attack = actor.attValue[AttrShowType.attr_wuli];
-        for (int i = 0; i < 4; i++)
+        var attack = actor.attValue[AttrShowType.attr_wuli];
+        for (var i = 0; i < 4; i++)
         {
             Assert.True(actor.TryAddBuff(actor, Zeal));
         }
@@ -103,7 +103,7 @@ public sealed class BuffTests
     [Fact]
     public void A_draught_heals_at_once_and_leaves_nothing()
     {
-        int most = actor.attValue[AttrShowType.attr_hp_max];
+        var most = actor.attValue[AttrShowType.attr_hp_max];
         actor.ChangeHP(-most);
 
         Assert.True(actor.TryAddBuff(other, Draught));

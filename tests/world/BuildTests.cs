@@ -26,7 +26,7 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(0, TryBuild(1));
         Assert.Equal(7, TryBuild(2));
 
-        GSBuild tower = island.buildMgr.GetTypeBuild(94)!;
+        var tower = island.buildMgr.GetTypeBuild(94)!;
         Family.RemoveBuild(island.id, tower.buildId);
         Assert.Equal(860, Family.money);
         Assert.Equal(3, TryBuild(2, 99));
@@ -34,9 +34,9 @@ public sealed class BuildTests : IDisposable
 
         int TryBuild(int index, int money = -1)
         {
-            int before = Family.money;
+            var before = Family.money;
             Family.money = money < 0 ? before : money;
-            int error = islands[index].CreateBuild(TestBuilds.Tower, 1, 1, false, true);
+            var error = islands[index].CreateBuild(TestBuilds.Tower, 1, 1, false, true);
             Family.money = money < 0 ? Family.money : before;
             return error;
         }
@@ -45,7 +45,7 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void A_level_needs_ore_money_and_goods_and_takes_them_only_together()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         Family.money = 299;
         Assert.Equal(1, LevelUp(-1));
         Assert.Equal(3, LevelUp(kitchen.buildId));
@@ -66,11 +66,11 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void The_dead_raise_a_building_whose_buffs_outlast_the_change()
     {
-        GSBuild bed = island.Put(TestBuilds.Bed);
-        GSActor sleeper = island.AddWorker();
+        var bed = island.Put(TestBuilds.Bed);
+        var sleeper = island.AddWorker();
         bed.SetTeamActor(sleeper.id, -1, false);
         GSActor[] dead = [island.AddWorker(), island.AddWorker(), island.AddWorker()];
-        foreach (GSActor actor in dead)
+        foreach (var actor in dead)
         {
             actor.realm = 1;
             Assert.Equal(TestBuilds.Bed, bed.typeId);
@@ -91,11 +91,11 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void A_dry_spring_stops_the_work_until_it_is_repaired()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(island.AddWorker().id, 0, false);
         kitchen.SetTeamProduce(TestBuilds.Soup);
         island.reiki = island.reikiMax = 0;
-        GSBuild spring = island.Put(TestBuilds.Spring);
+        var spring = island.Put(TestBuilds.Spring);
         spring.autoSupplyReiki = false;
         Assert.Equal((1000, 1000), (island.reiki, island.reikiMax));
         Assert.Equal(8, island.buildMgr.BuildRepair(Family, spring.buildId));
@@ -115,7 +115,7 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void Reiki_is_bought_by_the_hundred_as_far_as_the_money_goes()
     {
-        GSBuild spring = island.Put(TestBuilds.Spring);
+        var spring = island.Put(TestBuilds.Spring);
         Assert.True(spring.autoSupplyReiki);
         (island.reikiMax, island.reiki, island.reikiRecover) = (1000, 840 + island.reikiCost, 10);
         island.UpdateReiki();
@@ -131,21 +131,21 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void The_reiki_cost_follows_realms_work_and_retreat()
     {
-        int before = island.reikiCost;
-        GSActor actor = island.AddWorker();
+        var before = island.reikiCost;
+        var actor = island.AddWorker();
         actor.realm = 11;
-        int breath = RoleState.GetRealm(actor.realm)!.reikiCost;
+        var breath = RoleState.GetRealm(actor.realm)!.reikiCost;
         Assert.True(breath > 0);
         Assert.Equal(before + breath, island.reikiCost);
 
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(actor.id, 0, false);
         kitchen.SetTeamProduce(TestBuilds.Soup);
         Assert.Equal(before + breath + 5, island.reikiCost);
         kitchen.SetTeamActor(0, 0, false);
         Assert.Equal(before + breath, island.reikiCost);
 
-        GSBuild cave = island.Put(22001);
+        var cave = island.Put(22001);
         cave.SetTeamActor(actor.id, 0, false);
         Assert.Equal(before, island.reikiCost);
         island.buildMgr.CancelActor(actor);

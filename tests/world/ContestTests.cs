@@ -43,7 +43,7 @@ public sealed class ContestTests
     {
         GSForce[] forces = [.. world.forces.Values.Take(speeds.Length)];
         int[] money = [.. forces.Select(force => force.money)];
-        for (int i = 0; i < forces.Length; i++)
+        for (var i = 0; i < forces.Length; i++)
         {
             Enter(forces[i], speeds[i]);
         }
@@ -60,14 +60,14 @@ public sealed class ContestTests
     public void The_family_reads_how_far_it_came()
     {
         GSForce[] forces = [.. world.forces.Values.Take(8)];
-        for (int i = 0; i < forces.Length; i++)
+        for (var i = 0; i < forces.Length; i++)
         {
             Enter(forces[i], i == 0 ? 9 : i);
         }
 
         world.contestMgr.UpdateContestStart();
 
-        string family = forces[0].name;
+        var family = forces[0].name;
         Assert.Equal(
             [
                 ("赛第1轮战斗", true, $"{family}在赛中击败了{forces[1].name}，晋级第2轮比赛"),
@@ -82,8 +82,8 @@ public sealed class ContestTests
     public void Who_stays_away_is_too_old_or_too_weak_does_not_fight()
     {
         GSForce[] forces = [.. world.forces.Values.Take(4)];
-        int money = forces[3].money;
-        foreach (GSForce force in forces)
+        var money = forces[3].money;
+        foreach (var force in forces)
         {
             Enter(force, 1);
         }
@@ -101,15 +101,15 @@ public sealed class ContestTests
     [Fact]
     public void Contests_are_announced_in_their_cycle()
     {
-        foreach (ActivityTmpl row in ActivityTmpl.configs.Values)
+        foreach (var row in ActivityTmpl.configs.Values)
         {
-            for (int year = 0; year < row.startTime + row.cycleTime * 3; year++)
+            for (var year = 0; year < row.startTime + row.cycleTime * 3; year++)
             {
                 world.nowWorldTimeYear = year;
                 world.contestMgr.UpdateContestPrepare();
             }
 
-            GSContest announced = world.contestMgr.contestMap[row.id];
+            var announced = world.contestMgr.contestMap[row.id];
             Assert.Equal(0, (announced.time - row.startTime) % row.cycleTime);
             Assert.True(announced.time >= row.startTime + row.cycleTime);
             Assert.Equal([new(GSWorld.kCustomPlayerForceId, (byte)1)], announced.joinForce);
@@ -119,7 +119,7 @@ public sealed class ContestTests
     /// <summary>Leaves the force one fighter, who fells anybody at a blow.</summary>
     private void Enter(GSForce force, int speed)
     {
-        GSActor fighter = world.AddFighter(TestFighters.Strike,
+        var fighter = world.AddFighter(TestFighters.Strike,
             (AttrShowType.attr_wuli, 9000), (AttrShowType.attr_fight_speed, speed));
         fighter.force = force;
         force.actors.Clear();

@@ -20,7 +20,7 @@ public sealed class DiplomacyTests
     [Fact]
     public void A_trifle_is_an_insult()
     {
-        int money = family.money;
+        var money = family.money;
         family.ForeignGift(other.id, envoy.id, 1);
 
         Assert.Equal((money, -GAMECFG.Instance.foreignInsultFriendship), (family.money, world.GetForcesFriendship(family.id, other.id)));
@@ -32,7 +32,7 @@ public sealed class DiplomacyTests
     {
         const int Fortune = 1_000_000_000;
         family.money = Fortune;
-        int wealth = other.money;
+        var wealth = other.money;
         family.ForeignGift(other.id, envoy.id, Fortune);
 
         Assert.Equal((0, wealth + Fortune), (family.money, other.money));
@@ -42,11 +42,11 @@ public sealed class DiplomacyTests
     [Fact]
     public void A_bride_goes_to_live_with_her_husband()
     {
-        GSActor bride = family.actors.Last(it => it.sex == GSConstants.ES_Woman);
+        var bride = family.actors.Last(it => it.sex == GSConstants.ES_Woman);
         (bride.age, bride.realm, bride.flair) = (18, 30, short.MaxValue);
         family.ForeignMarry(other.id, envoy.id, bride.id);
 
-        GSActor husband = world.FindActor(bride.spouse)!;
+        var husband = world.FindActor(bride.spouse)!;
         Assert.Equal((other, other, bride.id), (husband.force, bride.force, husband.spouse));
         Assert.Same(husband.island, bride.island);
         Assert.True(world.GetForcesFriendship(family.id, other.id) > 0);
@@ -58,7 +58,7 @@ public sealed class DiplomacyTests
     [InlineData(18, 1)]
     public void Nobody_offers_a_child_or_the_married(int age, int spouse)
     {
-        GSActor candidate = family.actors.Last();
+        var candidate = family.actors.Last();
         (candidate.age, candidate.spouse) = (age, spouse);
         family.ForeignMarry(other.id, envoy.id, candidate.id);
 

@@ -45,7 +45,7 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void What_follows_knows_what_led_to_it()
     {
-        GSForce other = world.forces.Values.Last();
+        var other = world.forces.Values.Last();
         world.SetForcesFriendship(family.id, other.id, 0);
         window.Received.Clear();
         family.ChangeForcesFriendship(other.id, 77);

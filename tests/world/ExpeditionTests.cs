@@ -20,8 +20,8 @@ public sealed class ExpeditionTests
     [Fact]
     public void Who_takes_an_island_stays_there()
     {
-        GSIsland target = world.islands.Values.First(it => it.force == null);
-        GSFightTeamData team = SetOut(raider, target);
+        var target = world.islands.Values.First(it => it.force == null);
+        var team = SetOut(raider, target);
         PassUntil(team.endTime);
 
         Assert.Same(raider, target.force);
@@ -35,8 +35,8 @@ public sealed class ExpeditionTests
     [InlineData(true)]      // the way home does not depend on when the world was saved
     public void The_way_home_is_as_long_as_the_way_out(bool isSaved)
     {
-        GSFightTeamData team = SetOut(family, raider.islands[0]);
-        int start = world.nowWorldTime;
+        var team = SetOut(family, raider.islands[0]);
+        var start = world.nowWorldTime;
         PassUntil(start + 4);
         if (isSaved)
         {
@@ -63,7 +63,7 @@ public sealed class ExpeditionTests
         Assert.Same(family, home.force);
         Assert.Equal(800, family.money);
         Assert.Equal(-200, world.GetForcesFriendship(family.id, raider.id));
-        FightMailData mail = window.One<FightMailData>("GS.AddFightMail");
+        var mail = window.One<FightMailData>("GS.AddFightMail");
         Assert.Equal((false, $"守卫{home.name}战报"), (mail.win, mail.title));
         Assert.Equal($"守卫{home.name}失败,敌人无阵亡,我方无阵亡，我方失去：灵石*200", mail.content);
     }
@@ -71,14 +71,14 @@ public sealed class ExpeditionTests
     [Fact]
     public void The_window_sees_a_party_lose_its_last()
     {
-        GSFightTeamData team = SetOut(family, raider.islands[0]);
-        foreach (int id in team.actorList.ToArray())
+        var team = SetOut(family, raider.islands[0]);
+        foreach (var id in team.actorList.ToArray())
         {
             world.FindActor(id)!.SetForce(null);
         }
 
-        List<FightTeamData> told = window.All<FightTeamData>("GS.AddOrUpdateFightTeam");
-        FightTeamData kept = told[0];
+        var told = window.All<FightTeamData>("GS.AddOrUpdateFightTeam");
+        var kept = told[0];
         Assert.Equal(3, kept.actors.Count);
         told.ForEach(kept.Update);
         Assert.Empty(kept.actors);

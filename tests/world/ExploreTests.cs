@@ -34,7 +34,7 @@ public sealed class ExploreTests : IDisposable
     public void Work_done_before_a_save_is_kept()
     {
         SetOut(2);
-        int end = family.exploreEndTime;
+        var end = family.exploreEndTime;
         PassUntil(5);
         family.UpdateExploreCostTime();
         family.LoadInitExploreTime();
@@ -92,7 +92,7 @@ public sealed class ExploreTests : IDisposable
 
     private void SetOut(int size)
     {
-        for (int i = 0; i < size; i++)
+        for (var i = 0; i < size; i++)
         {
             family.SetExploreActor(party[i].id, i);
         }

@@ -9,7 +9,7 @@ public sealed class FightMailTests
     {
         window = new TestWindow(family.world);
         window.Received.Clear();
-        for (int id = 1; id <= 16; id++)
+        for (var id = 1; id <= 16; id++)
         {
             family.AddFightResult(id, new S2C_FightResult { isAttack = true });
             family.AddFightMail(new FightMailData { fightId = id });

@@ -13,29 +13,29 @@ public sealed class FightTests
     [InlineData(100, 800, false, 0, 0, 50)]
     public void Damage_is_what_gets_through_the_defence(int attack, int defence, bool isCrit, int piercing, int reduction, int damage)
     {
-        GSActor attacker = world.AddFighter(TestFighters.Strike,
+        var attacker = world.AddFighter(TestFighters.Strike,
             (AttrShowType.attr_wuli, attack), (AttrShowType.attr_dec_defense, piercing), (AttrShowType.attr_crit, isCrit ? 10000 : 0));
-        GSActor target = world.AddFighter(0, (AttrShowType.attr_hp, 9000), (AttrShowType.attr_hp_max, 9000),
+        var target = world.AddFighter(0, (AttrShowType.attr_hp, 9000), (AttrShowType.attr_hp_max, 9000),
             (AttrShowType.attr_defense, defence), (AttrShowType.attr_derate, reduction));
 
         GSFightMgr.FightResult(null, null, [attacker], [target], 0, 0);
 
-        FightDmgData first = GSFightMgr.fightMsg!.sInfo[0].data[0].dmgs[0];
+        var first = GSFightMgr.fightMsg!.sInfo[0].data[0].dmgs[0];
         Assert.Equal((isCrit, -damage, 9000 - damage), (first.crit, first.changeHP2, first.hp2));
     }
 
     [Fact]
     public void The_stronger_side_wins_and_the_replay_tells_all_of_it()
     {
-        List<GSActor> weak = GSFightMgr.CreateFightMonster(world, 11)!;
+        var weak = GSFightMgr.CreateFightMonster(world, 11)!;
         List<GSActor> strong = [.. Enumerable.Range(0, 3).Select(_ => world.AddFighter(TestFighters.Strike,
             (AttrShowType.attr_wuli, 300), (AttrShowType.attr_hp, 900), (AttrShowType.attr_hp_max, 900), (AttrShowType.attr_blood, 500)))];
 
         Assert.False(GSFightMgr.FightResult(null, null, weak, strong, 0, 0));
 
-        S2C_FightResult replay = GSFightMgr.fightMsg!;
+        var replay = GSFightMgr.fightMsg!;
         var life = replay.actors1.Concat(replay.actors2).ToDictionary(it => it.id, it => it.hp);
-        foreach (FightDmgData hit in replay.sInfo.SelectMany(round => round.data).SelectMany(action => action.dmgs))
+        foreach (var hit in replay.sInfo.SelectMany(round => round.data).SelectMany(action => action.dmgs))
         {
             life[hit.actorId2] = Math.Max(life[hit.actorId2] + hit.changeHP2, 0);
             Assert.True(hit.miss || life[hit.actorId2] == hit.hp2);
@@ -48,8 +48,8 @@ public sealed class FightTests
     [Fact]
     public void The_poisoned_lose_without_another_blow()
     {
-        GSActor poisoner = world.AddFighter(TestFighters.Poison);
-        GSActor victim = world.AddFighter(0);
+        var poisoner = world.AddFighter(TestFighters.Poison);
+        var victim = world.AddFighter(0);
 
         Assert.True(GSFightMgr.FightResult(null, null, [poisoner], [victim], 0, 0));
         Assert.Equal(4, GSFightMgr.fightMsg!.sInfo.Count);
@@ -61,8 +61,8 @@ public sealed class FightTests
     [Fact]
     public void Nobody_wins_where_nobody_can_fight()
     {
-        GSActor one = world.AddFighter(0);
-        GSActor other = world.AddFighter(TestFighters.Heal);
+        var one = world.AddFighter(0);
+        var other = world.AddFighter(TestFighters.Heal);
 
         Assert.False(GSFightMgr.FightResult(null, null, [one], [other], 10, 0));
         Assert.Equal(100, GSFightMgr.fightMsg!.sInfo.Count);
@@ -75,14 +75,14 @@ public sealed class FightTests
     {
         List<GSActor> many = [.. Enumerable.Range(0, 12).Select(_ => world.AddFighter(TestFighters.Strike))];
         GSActor[] late = [.. many[..2]];
-        foreach (GSActor actor in many.Except(late))
+        foreach (var actor in many.Except(late))
         {
             actor.age = 20;
         }
 
         many[5].attValue[AttrShowType.attr_fight_speed] = 900;
-        GSActor quick = many[5];
-        int before = GSFightMgr.fightId;
+        var quick = many[5];
+        var before = GSFightMgr.fightId;
 
         Assert.True(GSFightMgr.FightResult(null, null, many, [world.AddFighter(0)], 0, 0));
         Assert.Equal(10, many.Count);
@@ -96,8 +96,8 @@ public sealed class FightTests
     [InlineData(10, true)]  // ten times the common risk is certain death
     public void The_beaten_die_only_where_it_is_meant(float deadRatio, bool isDead)
     {
-        GSActor winner = world.AddFighter(TestFighters.Strike, (AttrShowType.attr_wuli, 5000), (AttrShowType.attr_hp, 40));
-        GSActor loser = world.AddFighter(TestFighters.Strike);
+        var winner = world.AddFighter(TestFighters.Strike, (AttrShowType.attr_wuli, 5000), (AttrShowType.attr_hp, 40));
+        var loser = world.AddFighter(TestFighters.Strike);
 
         Assert.False(GSFightMgr.FightResult(null, null, [loser], [winner], deadRatio, 1));
         Assert.Equal(isDead, loser.IsDead);
@@ -109,7 +109,7 @@ public sealed class FightTests
     [Fact]
     public void Without_enemies_nobody_fights()
     {
-        int before = GSFightMgr.fightId;
+        var before = GSFightMgr.fightId;
         Assert.True(GSFightMgr.FightResult(null, null, [], [], 1, 0));
         Assert.False(GSFightMgr.FightResult(null, null, [], [world.AddFighter(0)], 1, 0));
         Assert.Equal(before, GSFightMgr.fightId);
@@ -126,7 +126,7 @@ public sealed class FightTests
 
         GSActor At(float x)
         {
-            GSActor fighter = world.AddFighter(0);
+            var fighter = world.AddFighter(0);
             fighter.fightPos = new GSPos(x, 0);
             return fighter;
         }

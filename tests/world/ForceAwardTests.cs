@@ -25,10 +25,10 @@ public sealed class ForceAwardTests
     [InlineData(11, 19, false, 1)]
     public void An_award_comes_when_its_time_rule_says(byte timeLimit, int year, bool isBreak, int expected)
     {
-        GSActor actor = family.actors[0];
+        var actor = family.actors[0];
         family.ChangeItemAwardLimit(11, 0, 0, 0, timeLimit, 0);
         world.nowWorldTimeYear = year;
-        int before = actor.itemMgr.GetItemNum(Pill);
+        var before = actor.itemMgr.GetItemNum(Pill);
 
         family.TryAwardItem(actor, isBreak);
 
@@ -39,7 +39,7 @@ public sealed class ForceAwardTests
     [Fact]
     public void Only_members_who_meet_the_limits_get_something()
     {
-        GSActor actor = family.actors[0];
+        var actor = family.actors[0];
         family.ChangeItemAwardLimit(11, (byte)(actor.realm + 1), 0, 0, 0, 0);
         family.TryAwardItem(actor, true);
         Assert.Equal(2, family.itemMgr.GetItemNum(Pill));

@@ -27,7 +27,7 @@ public sealed class ForceCommandTests
 
         window.Ask("GS.GetActorsName", request);
 
-        SetName answer = window.One<SetName>("GS.SetActorsName");
+        var answer = window.One<SetName>("GS.SetActorsName");
         Assert.Equal([int.MaxValue, family.actorLeaderId], answer.ids);
         Assert.Equal(["已死亡", family.ActorLeader!.name], answer.names);
     }
@@ -35,7 +35,7 @@ public sealed class ForceCommandTests
     [Fact]
     public void The_family_marries_its_own_for_money_but_no_kin_and_nobody_to_himself()
     {
-        (GSActor man, GSActor woman) = (family.actors[0], family.actors[1]);
+        var (man, woman) = (family.actors[0], family.actors[1]);
         family.money = 4999;
 
         Assert.Equal("指婚失败,不满足条件!", Marry(man, man));
@@ -56,7 +56,7 @@ public sealed class ForceCommandTests
     [Fact]
     public void Only_idle_members_are_expelled()
     {
-        GSActor actor = family.actors[^1];
+        var actor = family.actors[^1];
         actor.state = GSConstants.EAST_Explore;
         window.Ask("GS.KickOutActor", new ActorKickOut { actorId = actor.id });
         Assert.Equal("角色处于忙碌中,无法逐出!", window.One<Result>(MessageBox).info);
@@ -70,8 +70,8 @@ public sealed class ForceCommandTests
     [Fact]
     public void Islands_of_others_do_not_obey()
     {
-        GSIsland foreign = world.islands.Values.First(it => it.force is { isPlayerForce: false });
-        (string name, int home) = (foreign.name, family.homeCenterIslandId);
+        var foreign = world.islands.Values.First(it => it.force is { isPlayerForce: false });
+        var (name, home) = (foreign.name, family.homeCenterIslandId);
 
         window.Ask("GS.RenameIsland", new RenameIsland { id = (short)foreign.id, name = "我的岛" });
         window.Ask("GS.SetHomeCenterIsland", new ChangeHomeCenterIsland { islandId = foreign.id });
@@ -95,7 +95,7 @@ public sealed class ForceCommandTests
     [Fact]
     public void An_office_is_taken_as_it_was_asked_for()
     {
-        GSActor actor = family.actors[1];
+        var actor = family.actors[1];
         var request = new C2S_ActorChangePosition { actorId = actor.id, position = 200 };
 
         window.Ask("C2S_ActorChangePosition", request);
@@ -115,8 +115,8 @@ public sealed class ForceCommandTests
     [Fact]
     public void An_office_takes_what_it_is_given_and_the_best_skill_earns_it()
     {
-        GSActor actor = family.actors[1];
-        foreach (GSPosition office in family.positionProduces)
+        var actor = family.actors[1];
+        foreach (var office in family.positionProduces)
         {
             Array.Clear(office.attType);
         }

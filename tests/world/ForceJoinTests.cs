@@ -5,7 +5,7 @@ public sealed class ForceJoinTests
     [Fact]
     public void A_window_learns_of_the_world_in_a_fixed_order_and_of_the_founding_once()
     {
-        GSWorld world = TestWorld.Create();
+        var world = TestWorld.Create();
 
         var first = new TestWindow(world);
 
@@ -24,12 +24,12 @@ public sealed class ForceJoinTests
     [Fact]
     public void The_chronicle_tells_who_led_left_and_died()
     {
-        GSWorld world = TestWorld.Create();
-        GSForce family = world.Family();
+        var world = TestWorld.Create();
+        var family = world.Family();
         family.AddLog("建立");
         world.SetWorldStartTime(4 * GSWorld.PeriodsOfYear);
         string Line(GSActor actor, string end) => $"第5年<indent=110/><color=#006400>{actor.name}</color>{end}";
-        (GSActor leaves, GSActor dies, GSActor leads) = (family.actors[1], family.actors[2], family.actors[3]);
+        var (leaves, dies, leads) = (family.actors[1], family.actors[2], family.actors[3]);
 
         leaves.SetForce(null);
         dies.OnDying(EventProc.kTrigType_Actor_BattleLoseDead);

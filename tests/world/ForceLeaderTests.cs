@@ -10,14 +10,14 @@ public sealed class ForceLeaderTests
     [Fact]
     public void The_eldest_generation_inherits_before_the_highest_realm_and_of_equals_the_latest()
     {
-        foreach (GSActor actor in family.actors)
+        foreach (var actor in family.actors)
         {
             (actor.generation, actor.realm) = (0, 9);
         }
 
         Assert.Same(family.actors[^1], family.SelectNextLeader());
 
-        GSActor kin = family.actors[0];
+        var kin = family.actors[0];
         (kin.generation, kin.realm) = (1, 3);
         Assert.Same(kin, family.SelectNextLeader());
 
@@ -28,8 +28,8 @@ public sealed class ForceLeaderTests
     [Fact]
     public void A_named_successor_takes_over_from_a_dead_leader()
     {
-        GSActor leader = family.ActorLeader!;
-        GSActor named = family.actors.First(it => it != leader && it != family.SelectNextLeader());
+        var leader = family.ActorLeader!;
+        var named = family.actors.First(it => it != leader && it != family.SelectNextLeader());
         int generation = family.leaderGeneration;
         family.SetNextActorLeaderId(named.id);
         leader.OnDying(EventProc.kTrigType_Actor_Dying);
@@ -45,7 +45,7 @@ public sealed class ForceLeaderTests
     public void A_family_without_heirs_ends_and_the_window_hears_nothing_more()
     {
         var window = new TestWindow(world);
-        foreach (GSActor actor in family.actors.ToArray())
+        foreach (var actor in family.actors.ToArray())
         {
             actor.SetForce(null);
         }
@@ -61,8 +61,8 @@ public sealed class ForceLeaderTests
     [Fact]
     public void A_force_ends_with_its_last_island()
     {
-        GSForce sect = world.forces.Values.First(it => it is { isPlayerForce: false, islands.Count: 1 });
-        GSIsland island = sect.islands[0];
+        var sect = world.forces.Values.First(it => it is { isPlayerForce: false, islands.Count: 1 });
+        var island = sect.islands[0];
         island.RemoveAllActor();
         island.SetHostForce(family.id, true);
 

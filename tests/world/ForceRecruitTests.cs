@@ -13,9 +13,9 @@ public sealed class ForceRecruitTests
     public void An_accepted_candidate_joins_at_the_next_update_and_a_refused_one_is_gone()
     {
         var window = new TestWindow(world);
-        GSActor accepted = Candidate();
+        var accepted = Candidate();
         family.ChangeAutoRecruit(false);
-        GSActor refused = Candidate();
+        var refused = Candidate();
         Assert.Equal([accepted, refused], family.waitRecruitActors);
 
         family.Update(false);
@@ -32,7 +32,7 @@ public sealed class ForceRecruitTests
     public void The_filters_let_through_only_whom_the_player_wants()
     {
         family.ChangeAutoRecruit(false);
-        GSActor candidate = Candidate();
+        var candidate = Candidate();
         family.autoRecruit = true;
 
         Assert.True(Passes());
@@ -54,9 +54,9 @@ public sealed class ForceRecruitTests
     [Fact]
     public void People_marry_whoever_is_nearest_in_age_but_no_kin()
     {
-        GSForce sect = world.forces.Values.First(it => !it.isPlayerForce && it.actors.Count > 4);
-        GSActor actor = sect.actors[0];
-        foreach (GSActor other in sect.actors)
+        var sect = world.forces.Values.First(it => !it.isPlayerForce && it.actors.Count > 4);
+        var actor = sect.actors[0];
+        foreach (var other in sect.actors)
         {
             (other.age, other.generation) = (500, 0);
         }

@@ -19,9 +19,9 @@ public sealed class ForceSaveTests
         family.autoRecruitTalent[4] = false;
         family.autoProduceBuildLimit[8] = true;
         family.completeQuest.Add(1);
-        byte[] saved = Save(family);
+        var saved = Save(family);
 
-        GSForce loaded = Load(saved);
+        var loaded = Load(saved);
 
         Assert.Equal(saved, Save(loaded));
         Assert.Equal("扫地僧", loaded.positionProduces[11].name);
@@ -32,10 +32,10 @@ public sealed class ForceSaveTests
     [Fact]
     public void A_damaged_block_costs_its_rest_and_not_what_follows()
     {
-        byte[] saved = Save(family);
+        var saved = Save(family);
         saved.AsSpan(60).Fill(0xFF);
         var br = new ByteBuffer([.. saved, 42], 0, saved.Length + 1);
-        GSForce loaded = New();
+        var loaded = New();
 
         loaded.LoadVolatileData(br);
 
@@ -47,7 +47,7 @@ public sealed class ForceSaveTests
 
     private GSForce Load(byte[] saved)
     {
-        GSForce loaded = New();
+        var loaded = New();
         loaded.LoadVolatileData(new ByteBuffer(saved, 0, saved.Length));
         loaded.ActorLeader = family.ActorLeader;
         return loaded;

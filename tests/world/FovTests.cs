@@ -12,8 +12,8 @@ public class FovTests
     [InlineData(0, 25, false, false)]
     public void Sees_as_far_as_its_own_view_reaches(int dx, int dz, bool isSeenByFar, bool isSeenByNear)
     {
-        GSIsland far = Island(1000, 20, 10, 10);
-        GSIsland near = Island(1001, 5, 10 + dx, 10 + dz);
+        var far = Island(1000, 20, 10, 10);
+        var near = Island(1001, 5, 10 + dx, 10 + dz);
 
         Assert.Equal((isSeenByFar, isSeenByNear), (far.IsInFov(near), near.IsInFov(far)));
     }
@@ -23,8 +23,8 @@ public class FovTests
     [InlineData(1, false)]
     public void A_monster_is_seen_from_as_far_as_any_island_sees(int beyond, bool isSeen)
     {
-        GSIsland home = world.playerForce!.islands[0];
-        int x = home.col_min - GAMECFG.Instance.islandMaxFov + 1 - beyond;
+        var home = world.playerForce!.islands[0];
+        var x = home.col_min - GAMECFG.Instance.islandMaxFov + 1 - beyond;
         List<GSForce> watchers = [];
         new GSEntity(world, EntityTmpl.Find(1)!, home.id, null, 0, x, home.row).GetCanSeeMeForce(watchers);
 
@@ -34,8 +34,8 @@ public class FovTests
     [Fact]
     public void Knows_the_forces_around_by_how_they_stand()
     {
-        GSForce force = world.forces.Values.First(it => Others(it, 0).Count > 1);
-        List<GSForce> others = Others(force, 0);
+        var force = world.forces.Values.First(it => Others(it, 0).Count > 1);
+        var others = Others(force, 0);
         world.SetForcesFriendship(force.id, others[0].id, -1);
         world.SetForcesFriendship(force.id, others[1].id, 250);
 
@@ -49,11 +49,11 @@ public class FovTests
     [Fact]
     public void Is_seen_by_the_forces_whose_islands_see_it()
     {
-        foreach (GSIsland island in world.islands.Values)
+        foreach (var island in world.islands.Values)
         {
             var seers = new List<GSForce>();
             island.GetCanSeeMeForce(seers);
-            IEnumerable<GSForce> expected = world.islands.Values
+            var expected = world.islands.Values
                 .Where(it => it != island && it.force != null && it.IsInFov(island)).Select(it => it.force!).Distinct();
 
             Assert.Equal(expected.OrderBy(it => it.id), seers.OrderBy(it => it.id));

@@ -9,8 +9,8 @@ public sealed class IslandTests
     [Fact]
     public void Ores_stay_in_their_range_and_make_room_for_people()
     {
-        GSIsland island = Family.islands[0];
-        for (int i = 0; i < GSIsland.MaxOreLevel; i++)
+        var island = Family.islands[0];
+        for (var i = 0; i < GSIsland.MaxOreLevel; i++)
         {
             island.SetOreCount(i, 0);
         }
@@ -26,11 +26,11 @@ public sealed class IslandTests
     [Fact]
     public void Mortals_grow_by_twelve_in_a_thousand_up_to_what_the_land_bears()
     {
-        GSIsland island = Family.islands[0];
+        var island = Family.islands[0];
         island.SetMortalsCount(-5);
         Assert.Equal(0, island.freeMortalsNum);
-        int grown = 0;
-        for (int i = 0; i < 1000; i++)
+        var grown = 0;
+        for (var i = 0; i < 1000; i++)
         {
             island.SetMortalsCount(100);
             island.GrowMortalsCount();
@@ -46,10 +46,10 @@ public sealed class IslandTests
     [Fact]
     public void A_conquered_island_takes_its_buildings_with_it_and_loses_its_staff()
     {
-        GSIsland island = GetSecondIsland();
-        GSForce other = world.forces.Values.First(it => !it.isPlayerForce);
-        GSBuild altar = Build(24001);
-        GSActor actor = world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), 1)!, Family, island);
+        var island = GetSecondIsland();
+        var other = world.forces.Values.First(it => !it.isPlayerForce);
+        var altar = Build(24001);
+        var actor = world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), 1)!, Family, island);
         altar.SetTeamActor(actor.id, 0, false);
         Build(11001);
         Assert.Equal(Warehouses(), Family.itemMgr.spaceSizeList.Count);
@@ -76,7 +76,7 @@ public sealed class IslandTests
     [Fact]
     public void The_living_of_a_lost_island_go_home()
     {
-        GSIsland island = GetSecondIsland();
+        var island = GetSecondIsland();
         GSActor[] people = [.. Family.GetHomeCenterIsland()!.actors.Where(it => it != Family.ActorLeader).Take(3)];
         Array.ForEach(people, it => it.SetIsland(island));
         island.MoveActorToOther(null);
@@ -87,7 +87,7 @@ public sealed class IslandTests
     [Fact]
     public void An_overrun_island_loses_its_people_for_good()
     {
-        GSIsland island = GetSecondIsland();
+        var island = GetSecondIsland();
         GSActor[] people = [.. Family.GetHomeCenterIsland()!.actors.Where(it => it != Family.ActorLeader).Take(2)];
         Array.ForEach(people, it => it.SetIsland(island));
         island.RemoveAllActor();
@@ -98,8 +98,8 @@ public sealed class IslandTests
     [Fact]
     public void Dispatch_keeps_whom_the_island_wants_and_fetches_whom_it_lacks()
     {
-        GSIsland home = Family.GetHomeCenterIsland()!;
-        GSIsland island = GetSecondIsland();
+        var home = Family.GetHomeCenterIsland()!;
+        var island = GetSecondIsland();
         GSActor[] settled = [.. Enumerable.Range(0, 6).Select(_ => Create(island, 1))];
         settled[3].SetState(GSConstants.EAST_Explore);
         GSActor[] masters = [Create(home, 11), Create(home, 11), Create(home, 11)];
@@ -114,7 +114,7 @@ public sealed class IslandTests
         Assert.Equal(0, settled[5].state);
         island.ChangeAutoDispatch(true);
 
-        int travelling = GSConstants.EAST_Dispatch;
+        var travelling = GSConstants.EAST_Dispatch;
         Assert.Equal([0, 0, 0, GSConstants.EAST_Explore, travelling, travelling], settled.Select(it => it.state));
         Assert.Equal(0, masters[0].state);
         Assert.Equal(1, masters.Count(it => it.state == travelling));
@@ -123,21 +123,21 @@ public sealed class IslandTests
     [Fact]
     public void Other_forces_fill_their_gaps_from_their_own_then_with_a_few_new_people()
     {
-        GSForce other = world.forces.Values.First(it => !it.isPlayerForce && it.islands.Count > 1);
-        GSIsland island = other.islands[1];
+        var other = world.forces.Values.First(it => !it.isPlayerForce && it.islands.Count > 1);
+        var island = other.islands[1];
         Array.ForEach(other.actors.ToArray(), it => it.SetIsland(other.islands[0]));
-        int before = other.actors.Count;
+        var before = other.actors.Count;
         Array.ForEach(other.actors.ToArray(), it => it.realm = 0);
         Assert.Equal(1, island.TrySupplementaryNpcActor());
         Assert.Equal((before + 1, 1), (other.actors.Count, island.actors.Count));
 
-        SupplementConfig band = island.tmpl.SupplementConfigs[0];
-        for (int i = 0; i < 40; i++)
+        var band = island.tmpl.SupplementConfigs[0];
+        for (var i = 0; i < 40; i++)
         {
             Create(other.islands[0], band.minRealm);
         }
 
-        int missing = band.minCount - 1;
+        var missing = band.minCount - 1;
         Assert.Equal(0, island.TrySupplementaryNpcActorFromDispatch(band.minRealm, band.maxRealm, missing));
         Assert.Equal(missing, other.islands[0].actors.Count(it => it.state == GSConstants.EAST_Dispatch));
     }
@@ -145,21 +145,21 @@ public sealed class IslandTests
     [Fact]
     public void An_island_comes_back_as_it_was_saved()
     {
-        GSIsland island = Family.GetHomeCenterIsland()!;
+        var island = Family.GetHomeCenterIsland()!;
         Family.money = 100000;
-        GSActor worker = island.actors[0];
+        var worker = island.actors[0];
         island.CreateBuild(27001, 5, 6, false, true);
-        GSBuild pans = island.buildMgr.buildMap.Values.Last();
+        var pans = island.buildMgr.buildMap.Values.Last();
         pans.SetTeamActor(worker.id, 1, true);
         island.ChangeAutoDispatchLv(2, 7);
         island.ChangeAutoDispatch(true);
         world.SetWorldStartTime(5);
-        string folder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
             Assert.True(world.Save(folder), world.ErrorInfoQue.FirstOrDefault());
-            GSIsland loaded = GSWorld.Load(folder, 0)!.GetIsland(island.id)!;
-            GSBuild same = loaded.buildMgr.FindBuild(pans.buildId)!;
+            var loaded = GSWorld.Load(folder, 0)!.GetIsland(island.id)!;
+            var same = loaded.buildMgr.FindBuild(pans.buildId)!;
             Assert.Equal((27, same.isLand), (loaded.actors.Single(it => it.id == worker.id).state, loaded));
             Assert.Equal(pans.Team().endTime, same.Team().endTime);
             Assert.Equal((island.reikiMax, island.reikiRecover, island.reikiCost), (loaded.reikiMax, loaded.reikiRecover, loaded.reikiCost));
@@ -181,7 +181,7 @@ public sealed class IslandTests
 
     private GSIsland GetSecondIsland()
     {
-        GSIsland island = Family.islands.Find(it => it.id != Family.homeCenterIslandId)
+        var island = Family.islands.Find(it => it.id != Family.homeCenterIslandId)
             ?? world.islands.Values.First(it => it.force == null);
         island.SetHostForce(Family.id, false);
         return island;
@@ -193,8 +193,8 @@ public sealed class IslandTests
     [Fact]
     public void Its_people_are_counted_by_stage()
     {
-        GSIsland home = world.Family(7).GetHomeCenterIsland()!;
-        foreach ((GSActor actor, int realm) in Family.actors.Zip([0, 1, 10, 11, 18, 19, 23, 30]))
+        var home = world.Family(7).GetHomeCenterIsland()!;
+        foreach (var (actor, realm) in Family.actors.Zip([0, 1, 10, 11, 18, 19, 23, 30]))
         {
             actor.SetIsland(home);
             actor.realm = realm;

@@ -11,20 +11,20 @@ public sealed class ItemSaveTests
     public void A_bag_comes_back_as_it_was_but_for_what_the_game_no_longer_knows()
     {
         ItemTmpl.AddConfigsByJson("""{"data":[{"id":900041,"name":"旧","type":2,"state":[0,30],"superposition":9999}]}""");
-        GSItemMgr bag = actor.itemMgr;
+        var bag = actor.itemMgr;
         bag.Add(TestItems.Herb, 12);
         bag.Add(900041, 9999);
-        GSItem sword = bag.Add(TestItems.Sword);
+        var sword = bag.Add(TestItems.Sword);
         (sword.spriteLv, sword.spriteExp, sword.spriteDevelop, sword.name) = (3, 70000, true, "听潮");
         sword.spriteAtt.Add(new AttEffect(AttrShowType.attr_life, 7));
         actor.Equip(sword.id);
-        byte[] saved = Encode(bag);
+        var saved = Encode(bag);
         ItemTmpl.configs.Remove(900041);
 
-        GSItemMgr loaded = Decode(saved);
+        var loaded = Decode(saved);
 
         Assert.Equal([10, 2], loaded.Stacks());
-        GSItem same = loaded.GetEquipedItem(1)!;
+        var same = loaded.GetEquipedItem(1)!;
         Assert.Equal($"{sword.GetSnapData()}", $"{same.GetSnapData()}");
         Assert.Equal(57, loaded.player!.attMod[AttrShowType.attr_life]);
 
@@ -36,7 +36,7 @@ public sealed class ItemSaveTests
     public void New_items_get_ids_above_those_loaded()
     {
         actor.itemMgr.AddItem(new GSItem(5_000_000, TestItems.Crown, ItemTmpl.Find(TestItems.Crown)!) { num = 1 });
-        byte[] saved = Encode(actor.itemMgr);
+        var saved = Encode(actor.itemMgr);
         Assert.Equal(2 + 31, saved.Length);
 
         Decode(saved);

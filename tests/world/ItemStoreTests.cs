@@ -44,7 +44,7 @@ public sealed class ItemStoreTests
     public void Stacks_are_merged_and_used_up_from_the_first()
     {
         GSItem[] herbs = [store.Add(TestItems.Herb, 10), store.Add(TestItems.Herb, 10), store.Add(TestItems.Herb, 10)];
-        foreach (GSItem herb in herbs)
+        foreach (var herb in herbs)
         {
             store.RemoveItem(herb, 6, false);
         }
@@ -73,10 +73,10 @@ public sealed class ItemStoreTests
     [Fact]
     public void Members_part_with_their_items_unwillingly_and_only_within_the_family()
     {
-        GSActor actor = family.actors.First(it => it != family.ActorLeader);
-        GSForce other = family.world.forces.Values.First(it => it != family);
-        GSItem sword = actor.itemMgr.Add(TestItems.Sword);
-        int loyalty = actor.loyalty;
+        var actor = family.actors.First(it => it != family.ActorLeader);
+        var other = family.world.forces.Values.First(it => it != family);
+        var sword = actor.itemMgr.Add(TestItems.Sword);
+        var loyalty = actor.loyalty;
 
         Move(sword, actor.id, 0, other.id);
         Assert.Equal(loyalty, actor.loyalty);
@@ -84,7 +84,7 @@ public sealed class ItemStoreTests
         Assert.Same(sword, store.GetBagItem(sword.id));
         Assert.Equal(loyalty - (int)((1 + actor.loyaltyDeduct / 10000f) * 100), actor.loyalty);
 
-        GSItem foreign = other.itemMgr.mapBag.Values.First();
+        var foreign = other.itemMgr.mapBag.Values.First();
         Move(foreign, 0, other.id, family.id);
         Assert.Null(store.GetBagItem(foreign.id));
 
@@ -103,20 +103,20 @@ public sealed class ItemStoreTests
         store.Add(TestItems.Charm, 10);
         store.Add(TestItems.Sword, 10);
         store.Add(TestItems.Blade, 5);
-        int[] units = CountAll();
-        int bornWith = CountLife();
+        var units = CountAll();
+        var bornWith = CountLife();
 
-        for (int i = 0; i < 20000; i++)
+        for (var i = 0; i < 20000; i++)
         {
-            GSItemMgr from = stores[random.Next(stores.Length)];
+            var from = stores[random.Next(stores.Length)];
             GSItem[] items = [.. from.mapBag.Values, .. from.mapEquip.Values];
             if (items.Length == 0)
             {
                 continue;
             }
 
-            GSItem item = items[random.Next(items.Length)];
-            GSActor someone = people[random.Next(people.Length)];
+            var item = items[random.Next(items.Length)];
+            var someone = people[random.Next(people.Length)];
             switch (random.Next(6))
             {
                 case 0:

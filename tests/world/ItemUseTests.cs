@@ -17,8 +17,8 @@ public sealed class ItemUseTests
     [Fact]
     public void A_gift_is_opened_as_often_as_there_are_gifts()
     {
-        GSItem gift = store.Add(TestItems.Gift, 2);
-        int money = family.money;
+        var gift = store.Add(TestItems.Gift, 2);
+        var money = family.money;
 
         Assert.True(store.UseItem(gift, null, 5, false));
 
@@ -54,8 +54,8 @@ public sealed class ItemUseTests
 
         int Use(int typeId)
         {
-            GSItem pill = bag.GetBagTypeIdItem(typeId) ?? bag.Add(typeId);
-            int code = bag.CanUseItem(pill, actor);
+            var pill = bag.GetBagTypeIdItem(typeId) ?? bag.Add(typeId);
+            var code = bag.CanUseItem(pill, actor);
             Assert.Equal(code == 0, bag.UseItem(pill, actor, 1, false));
             return code;
         }
@@ -64,9 +64,9 @@ public sealed class ItemUseTests
     [Fact]
     public void Equipment_is_exchanged_with_the_bag_and_pleases_who_gets_it()
     {
-        GSItem own = bag.Add(TestItems.Sword);
-        GSItem better = store.Add(TestItems.Sword);
-        (int life, int loyalty) = (actor.GetLife(), actor.loyalty);
+        var own = bag.Add(TestItems.Sword);
+        var better = store.Add(TestItems.Sword);
+        var (life, loyalty) = (actor.GetLife(), actor.loyalty);
 
         actor.Equip(own.id);
         Assert.Equal((life + 50, loyalty), (actor.GetLife(), actor.loyalty));
@@ -85,7 +85,7 @@ public sealed class ItemUseTests
     public void Who_lives_by_one_sword_survives_the_change_to_another()
     {
         actor.Equip(bag.Add(TestItems.Sword).id);
-        GSItem other = bag.Add(TestItems.Sword);
+        var other = bag.Add(TestItems.Sword);
         actor.age = actor.GetLife() - 10;
 
         actor.Equip(other.id);
@@ -98,7 +98,7 @@ public sealed class ItemUseTests
     [Fact]
     public void A_full_bag_keeps_what_is_worn_but_the_warehouse_takes_it()
     {
-        GSItem sword = bag.Add(TestItems.Sword);
+        var sword = bag.Add(TestItems.Sword);
         actor.Equip(sword.id);
         bag.Add(TestItems.Charm, GSItemMgr.ActorBagSize);
 
@@ -117,7 +117,7 @@ public sealed class ItemUseTests
             {"id":900023,"type":3,"colorLv":3,"state":[0,30],"equipmentParts":2},{"id":900024,"type":3,"colorLv":4,"state":[0,30],"equipmentParts":3}]}
             """);
         actor.Equip(bag.Add(900021).id);
-        GSItem kept = bag.Add(900024);
+        var kept = bag.Add(900024);
         actor.Equip(kept.id);
         GSItem[] stock = [store.Add(900022), store.Add(900022), store.Add(900023), store.Add(900024)];
         actor.realm = RoleState.configs.Values.First(row => row.stateLv == 3).id;
@@ -133,8 +133,8 @@ public sealed class ItemUseTests
     [Fact]
     public void Of_a_list_the_first_that_is_there_is_tried_and_no_other()
     {
-        GSItem charm = bag.Add(TestItems.Charm);
-        GSItem crown = bag.Add(TestItems.Crown);    // for a realm far above
+        var charm = bag.Add(TestItems.Charm);
+        var crown = bag.Add(TestItems.Crown);    // for a realm far above
 
         Assert.Null(bag.TryUseItem([TestItems.Herb]));
         Assert.Same(crown.proto, bag.TryUseItem([TestItems.Herb, TestItems.Crown, TestItems.Charm]));

@@ -32,7 +32,7 @@ public sealed class JourneyTests
 
         Assert.Equal([(2, 1), (4, 2), (6, 3), (8, 4), (10, 5), (12, 6), (14, 7)], way);
         Assert.Equal(GSConstants.EAST_Explore, actor.state);
-        AddActorMove started = window.One<AddActorMove>(Start);
+        var started = window.One<AddActorMove>(Start);
         Assert.Equal((actor.id, 7), (started.actorId, started.endTime - started.startTime));
         Assert.Equal(started.actionId, window.One<RemoveActorMove>(Stop).actionId);
     }
@@ -40,8 +40,8 @@ public sealed class JourneyTests
     [Fact]
     public void Who_finds_the_island_taken_turns_back()
     {
-        GSIsland home = actor.island!;
-        GSIsland target = world.islands.Values.First(it => it.force == null);
+        var home = actor.island!;
+        var target = world.islands.Values.First(it => it.force == null);
         actor.DispatchToIsland(target.id);
         target.SetHostForce(world.forces.Values.Last().id, false);
         while (actor.mBehaviour != null)
@@ -51,7 +51,7 @@ public sealed class JourneyTests
         }
 
         Assert.Equal((home, home.col, home.row, GSConstants.EAST_IDLE), (actor.island, actor.x, actor.z, actor.state));
-        List<AddActorMove> moves = window.All<AddActorMove>(Start);
+        var moves = window.All<AddActorMove>(Start);
         Assert.Equal([(target.col, target.row), (home.col, home.row)], moves.Select(it => (it.targetCol, it.targetRow)));
         Assert.Equal(moves[0].actionId, moves[1].actionId);
     }
@@ -59,7 +59,7 @@ public sealed class JourneyTests
     [Fact]
     public void Who_arrives_lives_there()
     {
-        GSIsland target = world.islands.Values.First(it => it.force == null);
+        var target = world.islands.Values.First(it => it.force == null);
         target.SetHostForce(actor.forceId, false);
         actor.DispatchToIsland(target);
         while (actor.mBehaviour != null)

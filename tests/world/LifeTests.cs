@@ -27,8 +27,8 @@ public sealed class LifeTests
     [Fact]
     public void The_dead_leave_everything_and_stay_dead()
     {
-        GSIsland island = actor.island!;
-        int money = family.money;
+        var island = actor.island!;
+        var money = family.money;
         actor.itemMgr.Clear();
         actor.ChangeMoney(70);
         actor.DispatchToIsland(world.islands.Values.First(it => it != island));
@@ -36,7 +36,7 @@ public sealed class LifeTests
         actor.OnDying(EventProc.kTrigType_Actor_DisasterDying);
         actor.ChangeMoney(5);
         actor.OnDying(EventProc.kTrigType_Actor_DisasterDying);
-        (int age, int exp) = (actor.age, actor.exp);
+        var (age, exp) = (actor.age, actor.exp);
         actor.Update(true);
 
         Assert.Equal((age, exp), (actor.age, actor.exp));
@@ -54,7 +54,7 @@ public sealed class LifeTests
     [InlineData(false)]
     public void A_divorce_ends_a_marriage_but_death_does_not(bool byDeath)
     {
-        GSActor partner = family.actors.First(it => it != actor && it != family.ActorLeader);
+        var partner = family.actors.First(it => it != actor && it != family.ActorLeader);
         actor.SetSpouse(partner.id);
         partner.SetSpouse(actor.id);
 
@@ -89,7 +89,7 @@ public sealed class LifeTests
         HashSet<GSActor> before = [.. world.actors];
 
         actor.OnDying(EventProc.kTrigType_Actor_Dying);
-        GSActor reborn = Assert.Single(world.actors, it => !before.Contains(it));
+        var reborn = Assert.Single(world.actors, it => !before.Contains(it));
 
         Assert.Equal((actor.name, actor.sex, 1), (reborn.name, reborn.sex, reborn.rebornTimes));
         Assert.Equal((family, actor.island), (reborn.force, reborn.island));
@@ -98,7 +98,7 @@ public sealed class LifeTests
 
         reborn.ChangeRealmEffect(12 - reborn.realm);
         reborn.canReborn = true;
-        int count = world.actors.Count;
+        var count = world.actors.Count;
         reborn.OnDying(EventProc.kTrigType_Actor_Dying);
         Assert.Equal(count, world.actors.Count);
     }
@@ -108,7 +108,7 @@ public sealed class LifeTests
     [InlineData(2, new[] { 2, 0, 0 })]
     public void Money_is_shared_among_the_heirs(int money, int[] expected)
     {
-        GSActor[] heirs = MakeHeirs(3);
+        var heirs = MakeHeirs(3);
         actor.money = money;
 
         actor.AllItemToOthers(actor.children);
@@ -124,7 +124,7 @@ public sealed class LifeTests
             {"data":[{"id":900001,"name":"草","type":2,"colorLv":1,"state":[0,30],"superposition":10},
             {"id":900002,"name":"符","type":4,"colorLv":2,"state":[0,30]}]}
             """);
-        GSActor[] heirs = MakeHeirs(3);
+        var heirs = MakeHeirs(3);
         actor.itemMgr.Clear();
         actor.itemMgr.AddNewItem(900001, 7);
         actor.itemMgr.AddNewItem(900002, 5);
@@ -151,7 +151,7 @@ public sealed class LifeTests
     private GSActor[] MakeHeirs(int count)
     {
         GSActor[] heirs = [.. Enumerable.Range(0, count).Select(_ => world.AddSupplementaryActor(actor.tmpl!, family, actor.island!))];
-        foreach (GSActor heir in heirs)
+        foreach (var heir in heirs)
         {
             heir.money = 0;
             heir.itemMgr.Clear();
@@ -164,11 +164,11 @@ public sealed class LifeTests
     [Fact]
     public void The_old_hand_their_goods_down_while_they_live()
     {
-        GSActor child = family.actors.Last();
+        var child = family.actors.Last();
         actor.AddChild(child);
         actor.age = actor.GetLife() - 1;
         actor.ChangeMoney(900);
-        int together = actor.money + child.money;
+        var together = actor.money + child.money;
 
         world.eventProc.ExecuteActorEvent(actor, EventProc.kTrigType_Actor_PassTime, EventTmpl.Find(2205)!.eventGroupId);
         world.eventProc.Process(int.MaxValue);

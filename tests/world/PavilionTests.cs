@@ -45,7 +45,7 @@ public sealed class PavilionTests
     {
         family.skillLearns[0].skills.Add(992101);
         member.AddSkill(new GSSkill(SkillInfo.Find(992001)!, member.id));
-        for (int i = 1; i < GSConstants.MaxGongfaSkill; i++)
+        for (var i = 1; i < GSConstants.MaxGongfaSkill; i++)
         {
             var row = new SkillInfo { id = 993001 + i * 100, skillCategory = SkillDefine.ST_Gongfa, skillScore = 400 };
             member.AddSkill(new GSSkill(row, member.id));

@@ -11,8 +11,8 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void A_cycle_is_paid_once_runs_its_time_and_begins_anew_when_there_are_ingredients()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
-        GSActor cook = island.AddWorker();
+        var kitchen = island.Put(TestBuilds.Kitchen);
+        var cook = island.AddWorker();
         kitchen.SetTeamActor(cook.id, -1, true);
         kitchen.SetTeamProduce(TestBuilds.Soup);
         Assert.Equal((98, 995), (Warehouse.GetItemNum(TestItems.Herb), island.force!.money));
@@ -41,20 +41,20 @@ public sealed class ProduceTests : IDisposable
     [InlineData(TestBuilds.Mill, TestBuilds.Flour, new[] { 10000 }, 0, 6)]
     public void Speed_is_what_the_workers_and_their_helpers_bring(int typeId, int recipe, int[] skills, int helpers, int periods)
     {
-        GSBuild build = island.Put(typeId);
+        var build = island.Put(typeId);
         build.SetTeamProduce(recipe);
-        GSBuild scullery = island.Put(TestBuilds.Scullery);
-        foreach (int skill in skills)
+        var scullery = island.Put(TestBuilds.Scullery);
+        foreach (var skill in skills)
         {
             build.SetTeamActor(island.AddWorker(skill).id, -1, false);
         }
 
-        for (int i = 0; i < helpers; i++)
+        for (var i = 0; i < helpers; i++)
         {
             scullery.SetTeamActor(island.AddWorker().id, -1, false);
         }
 
-        int end = build.Team().endTime;
+        var end = build.Team().endTime;
         Assert.Equal(periods, end == 0 ? 0 : end - GSWorld.NowWorldTime);
         Assert.Equal(end != 0, build.Team().costItem);
     }
@@ -62,7 +62,7 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void Work_done_stays_done_whatever_interrupts_it()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         GSActor[] cooks = [island.AddWorker(), island.AddWorker()];
         kitchen.SetTeamActor(cooks[0].id, 0, false);
         kitchen.SetTeamActor(cooks[1].id, 1, false);
@@ -87,8 +87,8 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void Water_brings_only_forward_what_was_paid()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
-        int water = Warehouse.Add(900011, 5).id;
+        var kitchen = island.Put(TestBuilds.Kitchen);
+        var water = Warehouse.Add(900011, 5).id;
         Warehouse.RemoveItemTypeId(TestItems.Herb, 98);
         kitchen.SetTeamProduce(TestBuilds.Soup);
         kitchen.UseItem(water);
@@ -107,7 +107,7 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void What_is_made_at_once_pays_for_itself_and_leaves_the_cycle_alone()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(island.AddWorker().id, 0, false);
         kitchen.SetTeamProduce(TestBuilds.Snack);
         Assert.False(kitchen.Team().costItem);
@@ -123,8 +123,8 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void A_ready_leader_takes_up_the_masterpiece_and_pays_it_once()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
-        GSActor cook = island.AddWorker();
+        var kitchen = island.Put(TestBuilds.Kitchen);
+        var cook = island.AddWorker();
         cook.autoProfessionLvUp = true;
         kitchen.SetTeamActor(cook.id, 0, false);
         kitchen.SetTeamProduce(TestBuilds.Soup);
@@ -137,7 +137,7 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void An_empty_quarry_goes()
     {
-        GSBuild quarry = island.Put(TestBuilds.Quarry);
+        var quarry = island.Put(TestBuilds.Quarry);
         var window = new TestWindow(island.world);
         island.Pass(1);
 
@@ -152,7 +152,7 @@ public sealed class ProduceTests : IDisposable
     [InlineData(19, 4)]
     public void Crops_grow_before_the_eyes(int periods, int picture)
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamActor(island.AddWorker().id, 0, false);
         kitchen.SetTeamProduce(TestBuilds.Soup);
         island.Pass(periods);
@@ -162,10 +162,10 @@ public sealed class ProduceTests : IDisposable
     [Fact]
     public void One_seed_fills_the_idle_fields_of_its_kind()
     {
-        GSBuild busy = island.Put(TestBuilds.Kitchen);
+        var busy = island.Put(TestBuilds.Kitchen);
         busy.SetTeamProduce(TestBuilds.Feast);
         GSBuild[] fields = [island.Put(TestBuilds.Kitchen), island.Put(TestBuilds.Kitchen), island.Put(TestBuilds.Kitchen)];
-        int seed = Warehouse.Add(900012).id;
+        var seed = Warehouse.Add(900012).id;
         var window = new TestWindow(island.world);
 
         island.buildMgr.BatchPlant(island.force!, seed, 2);

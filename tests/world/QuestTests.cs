@@ -29,14 +29,14 @@ public sealed class QuestTests
     [Fact]
     public void The_chain_leads_from_the_first_quest_to_its_end()
     {
-        GSWorld world = TestWorld.Create();
-        GSForce family = world.playerForce!;
+        var world = TestWorld.Create();
+        var family = world.playerForce!;
         var window = new TestWindow(world);
         Assert.Equal(1, window.One<S2C_AddQuest>("S2C_AddQuest").quest.id);
 
         while (family.curQuest.Count > 0)
         {
-            GSQuest quest = Assert.Single(family.curQuest.Values);
+            var quest = Assert.Single(family.curQuest.Values);
             quest.num = (short)(quest.proto.number - 1);
             window.Ask("C2S_CompleteQuest", new C2S_CompleteQuest { id = quest.id });
             Assert.Same(quest, family.GetQuest(quest.id));

@@ -14,7 +14,7 @@ public class RaidTests
     [InlineData(9, 12, "0 1 2 3 4 5 6 7 8 9 10 11")]
     public void Party_is_chosen_by_the_kind_of_attack(int attackType, int candidates, string expected)
     {
-        List<GSActor> party = Candidates(candidates);
+        var party = Candidates(candidates);
         RaidParty.Choose(party, attackType);
 
         Assert.Equal(expected, string.Join(' ', party.Select(it => it.realm)));
@@ -30,9 +30,9 @@ public class RaidTests
     public void Ten_are_drawn_from_those_who_are_left(int attackType, int candidates, int lowest, int highest)
     {
         var drawn = new SortedSet<int>();
-        for (int i = 0; i < 100; i++)
+        for (var i = 0; i < 100; i++)
         {
-            List<GSActor> party = Candidates(candidates);
+            var party = Candidates(candidates);
             RaidParty.Choose(party, attackType);
             Assert.Equal(10, party.Distinct().Count());
             drawn.UnionWith(party.Select(it => it.realm));
@@ -48,9 +48,9 @@ public class RaidTests
     public void Island_raids_an_enemy_that_is_weaker(int moreLead, int morePower, bool isRaid)
     {
         world.SetWorldStartTime(500 * GSWorld.PeriodsOfYear);
-        (GSIsland raider, GSIsland target) = Enemies();
-        int power = target.GetExpeditionPower();
-        EventNode occasion = Occasion(raider, raider.GetExpeditionPower() - power + moreLead);
+        var (raider, target) = Enemies();
+        var power = target.GetExpeditionPower();
+        var occasion = Occasion(raider, raider.GetExpeditionPower() - power + moreLead);
 
         Assert.Equal(isRaid, raider.AttackFriendShipEnemyIsland(power + morePower, int.MaxValue, 1, occasion));
         Assert.Equal(isRaid ? target : null, occasion.otherIsland);
@@ -62,15 +62,15 @@ public class RaidTests
     [Fact]
     public void Family_is_protected_in_its_first_years()
     {
-        GSForce family = world.playerForce!;
-        foreach (GSForce force in world.forces.Values.Where(it => it != family))
+        var family = world.playerForce!;
+        foreach (var force in world.forces.Values.Where(it => it != family))
         {
             world.SetForcesFriendship(force.id, family.id, -1);
         }
 
-        GSIsland raider = world.islands.Values.First(it =>
+        var raider = world.islands.Values.First(it =>
             it.force is { isPlayerForce: false } && it.GetRandomEnemyForceIslandInFov(family.id) != null);
-        int year = world.playerForceProtectionTime;
+        var year = world.playerForceProtectionTime;
         world.SetWorldStartTime((year - 1) * GSWorld.PeriodsOfYear);
         Assert.False(raider.AttackPlayerIsland(0, int.MaxValue, 1, Occasion(raider, int.MaxValue)));
         Assert.False(raider.force!.AttackPlayerForce(0, int.MaxValue, 1, Occasion(raider, int.MaxValue)));
@@ -90,10 +90,10 @@ public class RaidTests
     /// <summary>Two islands in view of each other, the stronger one first; nobody else is an enemy.</summary>
     private (GSIsland Raider, GSIsland Target) Enemies()
     {
-        foreach (GSIsland raider in world.islands.Values)
+        foreach (var raider in world.islands.Values)
         {
-            List<GSIsland> neighbours = raider.GetIslandsInFov();
-            GSIsland? target = raider.force == null ? null : neighbours.Find(it => it.force != null
+            var neighbours = raider.GetIslandsInFov();
+            var target = raider.force == null ? null : neighbours.Find(it => it.force != null
                 && it.force != raider.force && neighbours.Count(other => other.force == it.force) == 1
                 && raider.GetExpeditionPower() > it.GetExpeditionPower());
             if (target != null)

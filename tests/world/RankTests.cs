@@ -7,8 +7,8 @@ public sealed class RankTests
     [Fact]
     public void The_highest_realm_leads_and_the_young_have_a_list_of_their_own()
     {
-        GSWorld world = TestWorld.Create();
-        GSActor best = world.actors[^1];
+        var world = TestWorld.Create();
+        var best = world.actors[^1];
         best.realm = 30;
         best.age = GAMECFG.Instance.geniusRankAge;
         world.rankMgr.UpdateAllRank();
@@ -18,7 +18,7 @@ public sealed class RankTests
         Assert.Equal(20, Ask(2).Count);
         Assert.DoesNotContain(Ask(3), it => it.id == best.id);
         window.Ask("C2S_GetRankList", new C2S_GetRankList { type = 1 });
-        List<ForceRankData> forces = window.One<S2C_GetForceRankList>("S2C_GetForceRankList").rank;
+        var forces = window.One<S2C_GetForceRankList>("S2C_GetForceRankList").rank;
         Assert.Equal(forces.OrderByDescending(it => it.power).Select(it => it.id), forces.Select(it => it.id));
         window.Ask("C2S_GetRankList", new C2S_GetRankList { type = 4 });
         Assert.Empty(window.Received);

@@ -10,8 +10,8 @@ public sealed class RealmTests
     [Fact]
     public void Experience_is_spent_on_every_try_and_only_luck_raises_the_realm()
     {
-        int realm = actor.realm;
-        int need = RoleState.GetRealm(realm)!.exp;
+        var realm = actor.realm;
+        var need = RoleState.GetRealm(realm)!.exp;
         actor.ModAttModValue(AttrShowType.attr_level_prob, -20000);
         actor.RecalAttValue(false, false);
         actor.exp = need - 10;
@@ -34,7 +34,7 @@ public sealed class RealmTests
     public void The_last_realm_caps_experience()
     {
         actor.ChangeRealmEffect(RoleState.kMaxRealm - actor.realm);
-        int need = RoleState.GetRealm(RoleState.kMaxRealm)!.exp;
+        var need = RoleState.GetRealm(RoleState.kMaxRealm)!.exp;
 
         actor.AddExp(need + 1000);
 
@@ -46,7 +46,7 @@ public sealed class RealmTests
     {
         int[] rolls = [.. Enumerable.Range(0, 5).Select(_ => actor.RandomBreakRealmValue())];
 
-        GSActor later = Twin(2);
+        var later = Twin(2);
         GSWorld.ran.Next(10);
         Assert.Equal(rolls[2..], Enumerable.Range(0, 3).Select(_ => later.RandomBreakRealmValue()));
     }
@@ -61,13 +61,13 @@ public sealed class RealmTests
             {"data":[{"id":900001,"unitDescription":"影"},
             {"id":900002,"unitDescription":"魔","monsterId1":[1705],"pro1":10000}]}
             """);
-        RoleState row = RoleState.GetRealm(actor.realm)!;
-        (int[] trials, row.needFighting) = (row.needFighting, [trial]);
+        var row = RoleState.GetRealm(actor.realm)!;
+        (var trials, row.needFighting) = (row.needFighting, [trial]);
         try
         {
             actor.ModAttModValue(AttrShowType.attr_level_prob, 20000);
             actor.RecalAttValue(false, false);
-            int realm = actor.realm;
+            var realm = actor.realm;
 
             actor.AddExp(row.exp);
 

@@ -27,7 +27,7 @@ public sealed class RelicTests : IDisposable
     [Fact]
     public void An_exploration_goes_on_where_it_was_broken_off()
     {
-        GSEntity relic = Place(Relic);
+        var relic = Place(Relic);
         Assert.True(Start(relic));
         Assert.False(Start(relic));
         Pass(relic, relic.relicExploreStartTime + 3);
@@ -47,12 +47,12 @@ public sealed class RelicTests : IDisposable
     [Fact]
     public void A_lost_battle_ends_the_exploration()
     {
-        GSEntity relic = Place(Dangerous);
+        var relic = Place(Dangerous);
         Start(relic);
         Pass(relic, relic.relicExploreStartTime + 2);
 
         Assert.False(relic.IsExploring);
-        FightMailData mail = Assert.Single(family.fightMailList);
+        var mail = Assert.Single(family.fightMailList);
         Assert.Equal((false, "探险险地"), (mail.win, mail.title));
         Assert.StartsWith($"{party[0].name}带领的小队在险地中探险，与", mail.content);
     }
@@ -60,7 +60,7 @@ public sealed class RelicTests : IDisposable
     [Fact]
     public void The_dead_explore_nothing()
     {
-        GSEntity relic = Place(Relic);
+        var relic = Place(Relic);
         Start(relic);
         party.ForEach(it => it.OnDying(EventProc.kTrigType_Actor_Dying));
         Pass(relic, relic.relicExploreStartTime + 3);

@@ -7,8 +7,8 @@ public sealed class RewardTests
     [Fact]
     public void Several_rewards_are_told_as_one()
     {
-        GSActor actor = family.actors[0];
-        (int stones, int purse) = (family.money, actor.money);
+        var actor = family.actors[0];
+        var (stones, purse) = (family.money, actor.money);
 
         GSRewardMgr.GetReward(99001, null, family, true);
         GSRewardMgr.GetReward(TestItems.Crown, null, family, false);
@@ -52,7 +52,7 @@ public sealed class RewardTests
             """);
         family.itemMgr.AddSpaceSize(30000);
         GSRewardMgr.Clear();
-        for (int i = 0; i < 4000; i++)
+        for (var i = 0; i < 4000; i++)
         {
             GSRewardMgr.GetReward(99002, null, family, false);
         }

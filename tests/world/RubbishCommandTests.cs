@@ -17,15 +17,15 @@ public sealed class RubbishCommandTests : IDisposable
     [InlineData(6, 3)]
     public void Rubbish_harms_nothing(long seed, byte difficulty)
     {
-        GSWorld world = TestWorld.Create(seed, difficulty);
+        var world = TestWorld.Create(seed, difficulty);
         var window = new Window(world.playerForce!);
         var player = new ScriptedPlayer(window);
         var rubbish = new RubbishPlayer(window, world, new RandomSource(seed));
-        for (int period = 0; period < Years * GSWorld.PeriodsOfYear; period++)
+        for (var period = 0; period < Years * GSWorld.PeriodsOfYear; period++)
         {
             player.Play();
             rubbish.Play(CommandsAPeriod);
-            string? fault = WorldCheck.FindFault(world);
+            var fault = WorldCheck.FindFault(world);
             Assert.True(fault == null, $"{fault} Last command: {rubbish.LastCommand}");
             world.PassPeriodWithEvents();
             window.Copy.Merge();

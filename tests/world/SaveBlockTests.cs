@@ -9,7 +9,7 @@ public sealed class SaveBlockTests
     [InlineData(200_000, 6)]
     public void A_block_of_any_length_comes_back_and_the_next_one_after_it(int length, int lengthSize)
     {
-        byte[] body = new byte[length];
+        var body = new byte[length];
         new Random(1).NextBytes(body);
         var buffer = new ByteBuffer(16, 16);
         SaveBlock.Write(buffer, body, static (bw, it) => bw.Write(it, 0, it.Length));

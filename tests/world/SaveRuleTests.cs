@@ -36,13 +36,13 @@ public sealed class SaveRuleTests : IDisposable
     [Fact]
     public void A_contest_that_the_game_no_longer_knows_is_dropped()
     {
-        ActivityTmpl known = ActivityTmpl.Find(1)!;
+        var known = ActivityTmpl.Find(1)!;
         world.contestMgr.contestMap.Clear();
         world.contestMgr.contestMap[9999] = new GSContest(new ActivityTmpl { id = 9999 }) { joinForce = { [1] = 1 } };
         world.contestMgr.contestMap[known.id] = new GSContest(known) { time = 16 };
         Assert.True(world.Save(folder));
 
-        GSContest contest = Assert.Single(GSWorld.Load(folder, 0)!.contestMgr.contestMap.Values);
+        var contest = Assert.Single(GSWorld.Load(folder, 0)!.contestMgr.contestMap.Values);
         Assert.Equal((known.id, 16), (contest.id, contest.time));
     }
 
@@ -53,8 +53,8 @@ public sealed class SaveRuleTests : IDisposable
         string name = new('岛', 30_000);
         window.Ask("GS.RenameIsland", new RenameIsland { id = (short)world.playerForce!.homeCenterIslandId, name = name });
         world.playerForce.ChangePositionProduce(0, new PositionData { name = name });
-        int petRow = UnitCreateTmpl.configs.Values.First(static it => it.eventType == GSConstants.EAT_Pet).id;
-        GSActor pet = world.AddPet(world.playerForce, petRow, 0, world.playerForce.homeCenterIslandId)!;
+        var petRow = UnitCreateTmpl.configs.Values.First(static it => it.eventType == GSConstants.EAT_Pet).id;
+        var pet = world.AddPet(world.playerForce, petRow, 0, world.playerForce.homeCenterIslandId)!;
         window.Ask("C2S_ChangeName", new C2S_ChangeName { actorId = pet.id, name = name });
         Assert.True(world.Save(folder));
     }
@@ -62,9 +62,9 @@ public sealed class SaveRuleTests : IDisposable
     [Fact]
     public void A_candidate_waits_through_a_load_until_the_switch_is_turned_on()
     {
-        GSForce family = world.playerForce!;
+        var family = world.playerForce!;
         family.ChangeRecruitFlair(short.MaxValue);
-        int candidate = world.AddOutsiderDiscipleActor(family, 1).id;
+        var candidate = world.AddOutsiderDiscipleActor(family, 1).id;
         family.ChangeRecruitFlair(0);
         Assert.True(world.Save(folder));
 

@@ -15,7 +15,7 @@ public sealed class SaveSlotTests : IDisposable
     [InlineData("new", "stable0.data=new volatile0.data=old volatile0.data.new=new")]
     public void A_killed_save_leaves_the_old_state_or_the_new_one(string expected, string files)
     {
-        foreach (string file in files.Split(' '))
+        foreach (var file in files.Split(' '))
         {
             File.WriteAllText(Path.Combine(folder, file.Split('=')[0]), file.Split('=')[1]);
         }

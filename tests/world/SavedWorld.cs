@@ -11,8 +11,8 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
         world.isStableDataDirty = true;
         Assert.True(world.Save(folder), string.Join('\n', world.ErrorInfoQue));
         var slot = new SaveSlot(folder, world.recordIndex);
-        byte[] stable = slot.ReadStable();
-        int uuid = stable.AsSpan().IndexOf(CodingHelper.utf8NoBom.GetBytes(world.uuid));
+        var stable = slot.ReadStable();
+        var uuid = stable.AsSpan().IndexOf(CodingHelper.utf8NoBom.GetBytes(world.uuid));
         stable.AsSpan(uuid, world.uuid.Length).Clear();
         return new SavedWorld(stable, WithoutDate(slot.ReadVolatile()));
     }
@@ -20,7 +20,7 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
     public void AssertEqual(SavedWorld other)
     {
         Assert.Equal(Stable, other.Stable);
-        int same = Volatile.AsSpan().CommonPrefixLength(other.Volatile);
+        var same = Volatile.AsSpan().CommonPrefixLength(other.Volatile);
         Assert.True(same == Volatile.Length && same == other.Volatile.Length,
             $"{Volatile.Length} and {other.Volatile.Length} bytes, different from {same} on");
     }
@@ -29,7 +29,7 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
     {
         var br = new ByteBuffer(bytes, HeaderSize, bytes.Length - HeaderSize);
         new RecorderSummuryData().Decode(br);
-        int end = bytes.Length - br.GetReadableBuff().Count;
+        var end = bytes.Length - br.GetReadableBuff().Count;
         bytes.AsSpan(end - sizeof(long), sizeof(long)).Clear();
         return bytes;
     }

@@ -15,8 +15,8 @@ public sealed class ScriptedPlayerTests : IDisposable
     [Fact]
     public void A_played_family_grows_and_its_window_knows_everything_about_it()
     {
-        GSWorld world = TestWorld.Create(seed: 3, difficulty: 1);
-        GSForce family = world.playerForce!;
+        var world = TestWorld.Create(seed: 3, difficulty: 1);
+        var family = world.playerForce!;
         Play(world, Years);
 
         Assert.InRange(family.actors.Count, 10, 500);
@@ -25,7 +25,7 @@ public sealed class ScriptedPlayerTests : IDisposable
         Assert.All(family.islands, StandsOnFreeGround);
 
         Assert.True(world.Save(folder));
-        GSWorld loaded = GSWorld.Load(folder, 0)!;
+        var loaded = GSWorld.Load(folder, 0)!;
         Assert.Null(WorldCheck.FindFault(loaded));
         Assert.Equal(family.money, loaded.playerForce!.money);
         Play(loaded, 3);
@@ -33,12 +33,12 @@ public sealed class ScriptedPlayerTests : IDisposable
 
     private static void StandsOnFreeGround(GSIsland island)
     {
-        string plan = Path.Combine(TestWorld.ContentFolder, IslandPlan.FileOf(island.tmpl.staticRes));
-        IslandGrid free = IslandPlan.Parse(File.ReadAllBytes(plan))!.ToGrid();
-        foreach (GSBuild build in island.buildMgr.buildMap.Values.Where(it => !island.tmpl.buildingConcealId.Any(id => id / 1000 == it.GetBuildType())))
+        var plan = Path.Combine(TestWorld.ContentFolder, IslandPlan.FileOf(island.tmpl.staticRes));
+        var free = IslandPlan.Parse(File.ReadAllBytes(plan))!.ToGrid();
+        foreach (var build in island.buildMgr.buildMap.Values.Where(it => !island.tmpl.buildingConcealId.Any(id => id / 1000 == it.GetBuildType())))
         {
-            BuildingInfo row = BuildingInfo.Find(build.typeId)!;
-            foreach ((int x, int y) in IslandGrid.Footprint(IslandGrid.BottomCell((build.x, build.y), row.width, row.height)!.Value, row.width, row.height))
+            var row = BuildingInfo.Find(build.typeId)!;
+            foreach (var (x, y) in IslandGrid.Footprint(IslandGrid.BottomCell((build.x, build.y), row.width, row.height)!.Value, row.width, row.height))
             {
                 Assert.True(free[x, y], $"{row.name} stands on cell {x}, {y}, which is blocked or taken.");
                 free[x, y] = false;
@@ -50,7 +50,7 @@ public sealed class ScriptedPlayerTests : IDisposable
     {
         var window = new Window(world.playerForce!);
         var player = new ScriptedPlayer(window);
-        for (int period = 0; period < years * GSWorld.PeriodsOfYear; period++)
+        for (var period = 0; period < years * GSWorld.PeriodsOfYear; period++)
         {
             player.Play();
             world.PassPeriodWithEvents();

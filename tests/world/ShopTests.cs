@@ -80,7 +80,7 @@ public sealed class ShopTests : IDisposable
         int Buy(int id)
         {
             window.Ask(nameof(C2S_BuyMeritItem), new C2S_BuyMeritItem { id = id });
-            S2C_UpdateMeritShopData answer = window.One<S2C_UpdateMeritShopData>(nameof(S2C_UpdateMeritShopData));
+            var answer = window.One<S2C_UpdateMeritShopData>(nameof(S2C_UpdateMeritShopData));
             Assert.Equal(id, answer.id);
             return answer.num;
         }

@@ -21,11 +21,11 @@ public sealed class SkillTests
     [Fact]
     public void Practice_is_shared_between_the_major_skill_and_the_others()
     {
-        int gain = RoleState.GetRealm(1)!.skillAddExp;
+        var gain = RoleState.GetRealm(1)!.skillAddExp;
         actor.attValue[AttrShowType.attr_wuxin] = 80;
         actor.ModSkillExpSpeed(20);
         GSSkill[] skills = [.. new[] { Method, Study, 990701 }.Select(id => new GSSkill(SkillInfo.Find(id)!, actor.id))];
-        foreach (GSSkill skill in skills)
+        foreach (var skill in skills)
         {
             actor.AddSkill(skill);
         }
@@ -45,7 +45,7 @@ public sealed class SkillTests
     [Fact]
     public void A_new_level_brings_its_gifts_and_the_last_one_ends_the_practice()
     {
-        int chance = actor.attMod[AttrShowType.attr_level_prob];
+        var chance = actor.attMod[AttrShowType.attr_level_prob];
         Assert.True(actor.TryAddSkill(Method));
         Assert.Equal([TestFighters.Strike], actor.fightSkillList.Select(skill => skill.typeId));
         Assert.Equal(chance + 150, actor.attMod[AttrShowType.attr_level_prob]);
@@ -88,7 +88,7 @@ public sealed class SkillTests
         actor.UpdateSkillExp();
         Assert.Equal((0, 2, 0), (actor.learnSkillTypeId, actor.CanLearnSkill(Method, true), actor.CanLearnSkill(990701, true)));
 
-        for (int i = 1; i < GSConstants.MaxGongfaSkill; i++)
+        for (var i = 1; i < GSConstants.MaxGongfaSkill; i++)
         {
             actor.AddSkill(new GSSkill(new SkillInfo { id = 990800 + i * 100, skillCategory = SkillDefine.ST_Gongfa }, actor.id));
         }

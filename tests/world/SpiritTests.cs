@@ -28,19 +28,19 @@ public sealed class SpiritTests : IDisposable
     [Fact]
     public void The_window_learns_that_a_spirit_develops_once_it_is_worn()
     {
-        GSItem other = bag.Add(TestItems.Blade);
+        var other = bag.Add(TestItems.Blade);
         other.spriteLv = 1;
         var window = new TestWindow(family.world);
         actor.Equip(other.id);
 
-        ItemData told = window.One<ItemData>("GS.AddItem");
+        var told = window.One<ItemData>("GS.AddItem");
         Assert.Equal((other.id, true, other.pos), (told.id, told.spriteDevelop, told.pos));
     }
 
     [Fact]
     public void A_spirit_grows_while_it_is_worn_and_its_materials_are_there()
     {
-        int life = actor.GetLife();
+        var life = actor.GetLife();
         actor.attValue[AttrShowType.attr_sprite_exp] = 60;
         Assert.Equal(21, bag.EquipSpirit(sword.id));
 
@@ -66,7 +66,7 @@ public sealed class SpiritTests : IDisposable
 
         void Grow(int periods)
         {
-            for (int i = 0; i < periods; i++)
+            for (var i = 0; i < periods; i++)
             {
                 actor.attValue[AttrShowType.attr_sprite_exp] = 60;
                 bag.UpdateSpiritDevelopExp();
@@ -77,7 +77,7 @@ public sealed class SpiritTests : IDisposable
     [Fact]
     public void A_better_form_keeps_the_spirit()
     {
-        int life = actor.GetLife();
+        var life = actor.GetLife();
         bag.Add(TestItems.Herb, 6);
         bag.EquipSpirit(sword.id);
         bag.ChangeEquipName(sword.id, "一二三四五六七八");
@@ -92,7 +92,7 @@ public sealed class SpiritTests : IDisposable
         Assert.Equal(4, bag.GetItemNum(TestItems.Herb));
         Assert.Equal(0, bag.EquipUpgrade(sword.id));
 
-        GSItem blade = bag.GetEquipedItem(1)!;
+        var blade = bag.GetEquipedItem(1)!;
         Assert.Equal((sword.id, TestItems.Blade, (byte)2, "一二三四五六七"), (blade.id, blade.itemTmplId, blade.spriteLv, blade.name));
         Assert.Equal([new AttEffect(AttrShowType.attr_life, 50)], blade.spriteAtt);
         Assert.Equal([new AttEffect(AttrShowType.attr_life, 100000060)], blade.att);

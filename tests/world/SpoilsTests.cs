@@ -7,11 +7,11 @@ public sealed class SpoilsTests
     [Fact]
     public void The_beaten_give_three_tenths_of_what_they_have()
     {
-        GSActor beaten = family.world.AddFighter(0);
+        var beaten = family.world.AddFighter(0);
         beaten.money = 1000;
         beaten.itemMgr.Add(TestItems.Herb, 10);
         beaten.itemMgr.Add(TestItems.Charm);
-        int money = family.money;
+        var money = family.money;
 
         GSFightMgr.FightReward(null, family, [beaten], true, true);
 
@@ -24,12 +24,12 @@ public sealed class SpoilsTests
     [Fact]
     public void Plundered_goods_go_to_the_attacker_or_are_lost()
     {
-        GSForce other = family.world.forces.Values.First(force => force != family);
+        var other = family.world.forces.Values.First(force => force != family);
         other.itemMgr.Clear();
         other.itemMgr.AddSpaceSize(100);
         family.itemMgr.Add(TestItems.Herb, 10);
         family.money = 3;
-        int money = other.money;
+        var money = other.money;
 
         GSFightMgr.Clear();
         GSFightMgr.FightPlunder(other, family, 0.2f, true);
@@ -53,7 +53,7 @@ public sealed class SpoilsTests
 
         Assert.InRange(draws.Count(draw => draw == null), 40, 120);
         Assert.InRange(draws.Count(draw => draw?.Count == 1), 80, 160);
-        List<GSActor> pair = draws.First(draw => draw?.Count == 2)!;
+        var pair = draws.First(draw => draw?.Count == 2)!;
         Assert.Equal([(100000001, 1102), (100000002, 1103)], pair.Select(monster => (monster.id, monster.tmplId)));
         Assert.Null(GSFightMgr.CreateFightMonster(family.world, -1));
     }
@@ -65,19 +65,19 @@ public sealed class SpoilsTests
             {"data":[{"id":990001,"mosterName":"怪","state":1,"ownSkill":[990101],"dropId":99001,"eventType":2,"spiritRoot":1}]}
             """);
         MonsterGroup.AddConfigsByJson("""{"data":[{"id":99002,"monsterId1":[990001],"pro1":10000}]}""");
-        GSIsland home = family.GetHomeCenterIsland()!;
-        GSActor guard = family.world.AddFighter(TestFighters.Strike, (AttrShowType.attr_wuli, 90000));
+        var home = family.GetHomeCenterIsland()!;
+        var guard = family.world.AddFighter(TestFighters.Strike, (AttrShowType.attr_wuli, 90000));
         home.actors.Clear();
         home.actors.Add(guard);
         family.money = 1000;
 
         GSFightMgr.MonsterAttackIsland(family, 99002, home.id);
-        FightMailData held = family.fightMailList[^1];
+        var held = family.fightMailList[^1];
         Assert.Equal((true, $"守护{home.name}战报", $"{home.name}成功抵御了袭击，获得：灵石*10、草*2"), (held.win, held.title, held.content));
 
         guard.SetState(GSConstants.EAST_Explore);
         GSFightMgr.MonsterAttackIsland(family, 99002, home);
-        FightMailData raided = family.fightMailList[^1];
+        var raided = family.fightMailList[^1];
         Assert.False(raided.win);
         Assert.StartsWith($"{home.name}被袭击，我方失去：灵石*202", raided.content);
         Assert.Equal((808, held.fightId + 1), (family.money, raided.fightId));

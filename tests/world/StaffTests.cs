@@ -11,14 +11,14 @@ public sealed class StaffTests : IDisposable
     [Fact]
     public void Only_idle_members_who_live_here_get_a_place()
     {
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
-        GSActor member = island.AddWorker();
-        GSActor busy = island.AddWorker();
+        var kitchen = island.Put(TestBuilds.Kitchen);
+        var member = island.AddWorker();
+        var busy = island.AddWorker();
         busy.SetState(GSConstants.EAST_Explore);
-        GSActor away = island.AddWorker();
+        var away = island.AddWorker();
         away.SetIsland(island.world.islands.Values.First(it => it.force == null));
-        GSActor stranger = island.world.actors.First(it => it.force is { isPlayerForce: false });
-        foreach (int id in new[] { busy.id, away.id, stranger.id, -1, int.MaxValue })
+        var stranger = island.world.actors.First(it => it.force is { isPlayerForce: false });
+        foreach (var id in new[] { busy.id, away.id, stranger.id, -1, int.MaxValue })
         {
             kitchen.SetTeamActor(id, -1, true);
         }
@@ -35,9 +35,9 @@ public sealed class StaffTests : IDisposable
     [Fact]
     public void The_last_place_changes_hands_when_all_are_taken()
     {
-        GSBuild bed = island.Put(TestBuilds.Bed);
-        GSActor first = island.AddWorker();
-        GSActor second = island.AddWorker();
+        var bed = island.Put(TestBuilds.Bed);
+        var first = island.AddWorker();
+        var second = island.AddWorker();
         bed.SetTeamActor(first.id, -1, false);
         Assert.True(bed.IsFullActor());
         bed.SetTeamActor(second.id, -1, false);
@@ -50,10 +50,10 @@ public sealed class StaffTests : IDisposable
     [Fact]
     public void Who_goes_away_leaves_place_and_post_behind()
     {
-        GSBuild mill = island.Put(TestBuilds.Mill);
-        GSBuild bed = island.Put(TestBuilds.Bed);
-        GSActor worker = island.AddWorker();
-        GSActor guard = island.AddWorker();
+        var mill = island.Put(TestBuilds.Mill);
+        var bed = island.Put(TestBuilds.Bed);
+        var worker = island.AddWorker();
+        var guard = island.AddWorker();
         mill.SetTeamActor(worker.id, 0, false);
         island.buildMgr.ChangeGuard(Family, bed.buildId, guard.id);
         island.buildMgr.ChangeGuard(Family, mill.buildId, worker.id);
@@ -70,9 +70,9 @@ public sealed class StaffTests : IDisposable
     public void Those_who_await_rebirth_may_work_elsewhere()
     {
         Family.money = 20000;
-        GSBuild altar = island.Put(24001);
-        GSBuild mill = island.Put(TestBuilds.Mill);
-        GSActor actor = island.AddWorker();
+        var altar = island.Put(24001);
+        var mill = island.Put(TestBuilds.Mill);
+        var actor = island.AddWorker();
         altar.SetTeamActor(actor.id, 0, false);
         mill.SetTeamActor(actor.id, 0, false);
         Assert.Equal((91, true), (actor.state, actor.canReborn));
@@ -88,13 +88,13 @@ public sealed class StaffTests : IDisposable
     public void The_family_staffs_by_office_realm_roots_and_skill()
     {
         Array.ForEach(island.actors.ToArray(), it => it.SetState(GSConstants.EAST_Explore));
-        GSBuild idle = island.Put(TestBuilds.Kitchen);
-        GSBuild kitchen = island.Put(TestBuilds.Kitchen);
+        var idle = island.Put(TestBuilds.Kitchen);
+        var kitchen = island.Put(TestBuilds.Kitchen);
         kitchen.SetTeamProduce(TestBuilds.Soup);
-        GSBuild orchard = island.Put(23001);
+        var orchard = island.Put(23001);
         orchard.SetTeamProduce(0);
         GSActor[] people = [.. Enumerable.Range(0, 5).Select(_ => island.AddWorker())];
-        foreach (GSActor actor in people)
+        foreach (var actor in people)
         {
             (actor.realm, actor.position) = (1, 1);
             actor.attValue[AttrShowType.attr_plant] = 9000;
@@ -124,8 +124,8 @@ public sealed class StaffTests : IDisposable
     [InlineData(9, 0)]
     public void The_staff_is_renewed_every_year_every_five_or_every_ten(byte setting, int rounds)
     {
-        GSBuild orchard = island.Put(23001);
-        GSActor actor = island.AddWorker();
+        var orchard = island.Put(23001);
+        var actor = island.AddWorker();
         (actor.realm, actor.position) = (1, 1);
         actor.rootAttr.Clear();
         Array.ForEach(island.actors.ToArray(), it => it.SetState(it == actor ? 0 : GSConstants.EAST_Explore));
@@ -133,8 +133,8 @@ public sealed class StaffTests : IDisposable
         Family.ChangeAutoProduceLv(0, true);
         Family.ChangeAutoProduceBuild(2, true);
         Family.autoProduceTime = setting;
-        int staffed = 0;
-        for (int year = 5; year <= 10; year++)
+        var staffed = 0;
+        for (var year = 5; year <= 10; year++)
         {
             island.world.SetWorldStartTime(year * GSWorld.PeriodsOfYear);
             Family.UpdateActorAutoProduce();

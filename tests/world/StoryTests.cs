@@ -9,10 +9,10 @@ public sealed class StoryTests
     public void A_family_hears_new_stories_for_generations()
     {
         TestWorld.LoadTables();
-        GSWorld world = TestWorld.Create();
+        var world = TestWorld.Create();
         var window = new TestWindow(world);
         List<(int Year, int EventId, string Text)> told = [];
-        for (int year = 0; year < 60; year++)
+        for (var year = 0; year < 60; year++)
         {
             world.PassYears(1);
             told.AddRange(window.Received.Select(it => Read(it.Record)).Where(it => it.Text != null).Select(it => (year, it.EventId, it.Text!)));

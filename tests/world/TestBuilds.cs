@@ -25,16 +25,16 @@ static class TestBuilds
     /// <summary>A new world whose family has a warehouse with 100 herbs, 1000 stones and idle people on its home island.</summary>
     public static GSIsland CreateIsland()
     {
-        GSForce family = TestItems.CreateFamily();
+        var family = TestItems.CreateFamily();
         AddBuilds();
         AddRecipes();
-        foreach (int id in new[] { Cheer, Comfort })
+        foreach (var id in new[] { Cheer, Comfort })
         {
             BuffInfo.configs[id] = new BuffInfo { id = id, time = -1, maxNum = 1, targetLimit = 3 };
         }
 
-        GSIsland home = family.GetHomeCenterIsland()!;
-        foreach (GSBuild build in home.buildMgr.buildMap.Values.ToArray())
+        var home = family.GetHomeCenterIsland()!;
+        foreach (var build in home.buildMgr.buildMap.Values.ToArray())
         {
             home.RemoveBuild(build, BuildingInfo.Find(build.typeId));
         }
@@ -57,7 +57,7 @@ static class TestBuilds
     /// <summary>A member of the family who lives on the island and works there at exactly this rate.</summary>
     public static GSActor AddWorker(this GSIsland island, int skill = 10000)
     {
-        GSActor worker = island.world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), 1)!, island.force!, island);
+        var worker = island.world.AddSupplementaryActor(UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), 1)!, island.force!, island);
         worker.attValue[AttrShowType.attr_medicine] = skill;
         return worker;
     }
@@ -67,7 +67,7 @@ static class TestBuilds
     /// <summary>Lets time pass for the buildings of the island alone.</summary>
     public static void Pass(this GSIsland island, int periods)
     {
-        for (int i = 0; i < periods; i++)
+        for (var i = 0; i < periods; i++)
         {
             island.world.SetWorldStartTime(island.world.nowWorldTime + 1);
             island.buildMgr.Update();

@@ -17,7 +17,7 @@ static class TestFighters
             LoadSkills();   // another test may have brought the game's own tables back
         }
 
-        int id = ++lastId;
+        var id = ++lastId;
         var actor = new GSActor(world, id, 0, $"试{id % 1000}", 1, 0, 0, 0, 0, 0);
         actor.InitAttValue();
         actor.attValue[AttrShowType.attr_wuli] = 0;
@@ -25,7 +25,7 @@ static class TestFighters
         actor.attValue[AttrShowType.attr_dodge] = 0;
         actor.attValue[AttrShowType.attr_crit] = 0;
         actor.attValue[AttrShowType.attr_hp] = actor.attValue[AttrShowType.attr_hp_max] = 100;
-        foreach ((int index, int value) in attributes)
+        foreach (var (index, value) in attributes)
         {
             actor.attValue[index] = value;
         }

@@ -13,7 +13,7 @@ static class TestItems
     /// <summary>A new family of three, in a world that knows these items, with an empty warehouse.</summary>
     public static GSForce CreateFamily(int places = 100)
     {
-        GSWorld world = TestWorld.Create();
+        var world = TestWorld.Create();
         EquipGenerateInfo.AddConfigsByJson("""
             {"data":[{"id":900001,"groupId":900001,"probability":10000,"attributeType1":0,"attributeValue1":[50,50]},
             {"id":900002,"groupId":900002,"probability":10000,"attributeType1":0,"attributeValue1":[100000030,100000030]}]}
@@ -32,11 +32,11 @@ static class TestItems
             {"id":900005,"name":"冠","type":3,"colorLv":1,"state":[30,30],"equipmentParts":3},
             {"id":900006,"name":"囊","type":9,"colorLv":1,"state":[0,30],"superposition":10,"rewardId":99001}]}
             """);
-        GSForce family = world.playerForce!;
+        var family = world.playerForce!;
         world.AddNewActor(UnitCreateTmpl.Find(2)!, family);
         world.AddNewActor(UnitCreateTmpl.Find(2)!, family);
         family.itemMgr.Clear();
-        foreach (int size in family.itemMgr.spaceSizeList.ToArray())
+        foreach (var size in family.itemMgr.spaceSizeList.ToArray())
         {
             family.itemMgr.DelSpaceSize(size);
         }

@@ -34,7 +34,7 @@ static class TestWorld
     /// <summary>The player's family, a founder with so many followers.</summary>
     public static GSForce Family(this GSWorld world, int followers = 5)
     {
-        GSForce family = world.playerForce!;
+        var family = world.playerForce!;
         while (family.actors.Count <= followers)
         {
             world.AddNewActor(UnitCreateTmpl.Find(1)!, family);
@@ -46,7 +46,7 @@ static class TestWorld
     /// <summary>Lets whole years pass, events included, without a clock.</summary>
     public static void PassYears(this GSWorld world, int years)
     {
-        for (int i = 0; i < years * GSWorld.PeriodsOfYear; i++)
+        for (var i = 0; i < years * GSWorld.PeriodsOfYear; i++)
         {
             world.PassPeriodWithEvents();
         }
@@ -56,7 +56,7 @@ static class TestWorld
     public static void PlayYears(this GSWorld world, int years)
     {
         var player = new ScriptedPlayer(new Window(world.playerForce!));
-        for (int i = 0; i < years * GSWorld.PeriodsOfYear; i++)
+        for (var i = 0; i < years * GSWorld.PeriodsOfYear; i++)
         {
             player.Play();
             world.PassPeriodWithEvents();

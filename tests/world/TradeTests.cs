@@ -24,8 +24,8 @@ public sealed class TradeTests : IDisposable
     [Fact]
     public void The_market_sells_a_quota_of_each_grade_and_tells_what_it_brought()
     {
-        GSIsland home = family.islands[0];
-        int money = family.money;
+        var home = family.islands[0];
+        var money = family.money;
         family.UpdateAutoSell();
         Assert.Equal(money, family.money);
 
@@ -44,7 +44,7 @@ public sealed class TradeTests : IDisposable
     public void Equipment_with_a_spirit_stays_until_the_player_lets_it_go()
     {
         ItemTmpl.AddConfigsByJson("""{"data":[{"id":900031,"type":3,"colorLv":2,"state":[0,30],"equipmentParts":1,"salePrice":70}]}""");
-        GSIsland home = family.islands[0];
+        var home = family.islands[0];
         home.buildMgr.buildMap[int.MaxValue] = new GSBuild(home, int.MaxValue) { typeId = Market };
         family.SellDownItem(TestItems.Herb);
         family.SellDownItem(TestItems.Charm);

@@ -15,7 +15,7 @@ public sealed class TraitTests
     [Fact]
     public void A_new_root_shares_its_strength_among_its_attributes()
     {
-        foreach (RoleSpiritRoot row in RoleSpiritRoot.configs.Values)
+        foreach (var row in RoleSpiritRoot.configs.Values)
         {
             Assert.True(actor.ChangeRootEvent(row.id, 0, 0));
             Assert.Equal((row.spiritRootNum, row.sensitivitySum), (actor.rootAttr.Count, actor.rootAttr.Values.Sum()));
@@ -27,7 +27,7 @@ public sealed class TraitTests
     [Fact]
     public void A_root_gains_and_loses_attributes_but_never_the_last()
     {
-        RoleSpiritRoot row = RoleSpiritRoot.configs.Values.First(it => it.spiritRootNum == 2);
+        var row = RoleSpiritRoot.configs.Values.First(it => it.spiritRootNum == 2);
         actor.ChangeRootEvent(row.id, 0, 0);
         int[] kinds = [.. actor.rootAttr.Keys];
 
@@ -61,16 +61,16 @@ public sealed class TraitTests
     [Fact]
     public void Pure_blood_brings_its_talents_one_by_one()
     {
-        int blood = RoleTalent.configs.Values.First(it => it.bloodId > 0).bloodId;
+        var blood = RoleTalent.configs.Values.First(it => it.bloodId > 0).bloodId;
         actor.bloods.Clear();
         actor.bloodTalents.Clear();
-        int purity = GAMECFG.Instance.bloodTalentValue * 2;
+        var purity = GAMECFG.Instance.bloodTalentValue * 2;
 
         actor.ChangeBloods(blood, purity);
         Assert.Equal(1, actor.GetBloodTalentNum(blood));
         actor.ChangeBloods(blood, -1);
         Assert.Equal(1, actor.GetBloodTalentNum(blood));
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             actor.ChangeBloods(blood, 1);
         }
@@ -86,7 +86,7 @@ public sealed class TraitTests
     public void Children_inherit_at_most_five_bloodlines()
     {
         OrderedDictionary<int, int> father = [], mother = [], child = [];
-        for (int i = 1; i <= 8; i++)
+        for (var i = 1; i <= 8; i++)
         {
             father[i] = 100 + i;
             mother[i] = 100;
@@ -103,9 +103,9 @@ public sealed class TraitTests
     [Fact]
     public void Nobody_has_a_character_twice()
     {
-        CharacterTmpl held = actor.characters[0];
-        CharacterTmpl other = CharacterTmpl.configs.Values.First(it => !actor.characters.Contains(it));
-        int count = actor.characters.Count;
+        var held = actor.characters[0];
+        var other = CharacterTmpl.configs.Values.First(it => !actor.characters.Contains(it));
+        var count = actor.characters.Count;
 
         actor.ChangeCharacterEvent(1, held.id, 0);
         actor.ChangeCharacterEvent(1, other.id, 0);

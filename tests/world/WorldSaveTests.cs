@@ -11,12 +11,12 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void A_world_of_a_hundred_years_comes_back_equal()
     {
-        GSWorld world = TestWorld.Create();
+        var world = TestWorld.Create();
         world.PlayYears(100);
 
         // People and things on the sea are written last to first, so the second way back restores their order.
         SavedWorld first = SavedWorld.Of(world, folder);
-        GSWorld loaded = GSWorld.Load(folder, 0)!;
+        var loaded = GSWorld.Load(folder, 0)!;
         SavedWorld second = SavedWorld.Of(loaded, folder);
         SavedWorld third = SavedWorld.Of(GSWorld.Load(folder, 0)!, folder);
 
@@ -28,11 +28,11 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void The_same_seed_gives_the_same_world_and_a_loaded_one_goes_on_the_same()
     {
-        SavedWorld first = Live(TestWorld.Create(7), isSavedMeanwhile: false);
-        SavedWorld second = Live(TestWorld.Create(7), isSavedMeanwhile: true);
+        var first = Live(TestWorld.Create(7), isSavedMeanwhile: false);
+        var second = Live(TestWorld.Create(7), isSavedMeanwhile: true);
         first.AssertEqual(second);
 
-        string saved = Path.Combine(folder, "saved");
+        var saved = Path.Combine(folder, "saved");
         Directory.Move(Path.Combine(folder, "live"), saved);
         LoadAndLive().AssertEqual(LoadAndLive());
 
@@ -61,16 +61,16 @@ public sealed class WorldSaveTests : IDisposable
     public void A_damaged_file_is_refused_and_stays(string name)
     {
         Assert.True(TestWorld.Create().Save(folder));
-        string file = Path.Combine(folder, name);
-        byte[] whole = File.ReadAllBytes(file);
+        var file = Path.Combine(folder, name);
+        var whole = File.ReadAllBytes(file);
         var random = new RandomSource(1);
         int[] cuts = [0, 1, 3, 40, whole.Length / 2, whole.Length - 21, whole.Length - 19, whole.Length - 1];
-        foreach (int length in cuts)
+        foreach (var length in cuts)
         {
             Refuse(whole[..length]);
         }
 
-        for (int i = 0; i < 200; i++)
+        for (var i = 0; i < 200; i++)
         {
             byte[] flipped = [.. whole];
             flipped[random.Next(whole.Length)] ^= (byte)random.Next(1, 256);
@@ -80,7 +80,7 @@ public sealed class WorldSaveTests : IDisposable
         void Refuse(byte[] damaged)
         {
             File.WriteAllBytes(file, damaged);
-            Exception? e = Record.Exception(() => GSWorld.Load(folder, 0));
+            var e = Record.Exception(() => GSWorld.Load(folder, 0));
             Assert.True(e is InvalidDataException or SaveVersionException, $"{damaged.Length} of {whole.Length} bytes: {e}");
             Assert.StartsWith("存档", e.Message);
             Assert.Equal(damaged, File.ReadAllBytes(file));
@@ -95,12 +95,12 @@ public sealed class WorldSaveTests : IDisposable
     {
         const int SealSize = 20;
         Assert.True(TestWorld.Create().Save(folder));
-        string file = Path.Combine(folder, name);
-        byte[] bytes = File.ReadAllBytes(file)[..^SealSize];
+        var file = Path.Combine(folder, name);
+        var bytes = File.ReadAllBytes(file)[..^SealSize];
         bytes[1] = version;
         File.WriteAllBytes(file, bytes);
 
-        Exception? e = Record.Exception(() => GSWorld.Load(folder, 0));
+        var e = Record.Exception(() => GSWorld.Load(folder, 0));
 
         Assert.Equal(refusal, e?.Message);
         Assert.Equal(refusal != null, e is SaveVersionException);
@@ -112,7 +112,7 @@ public sealed class WorldSaveTests : IDisposable
     public void The_slot_tells_of_names_up_to_fourteen_characters(int length, bool isTold)
     {
         TestWorld.LoadTables();
-        CreateRoleData founder = Founder.Make();
+        var founder = Founder.Make();
         founder.shortName = new('月', length - 1);
         Assert.True(GSWorld.Create(SceneTmpl.Find(1)!, 0, founder).Save(folder));
         Assert.Equal(isTold, GSWorld.LoadOnlySummaryData(folder, 0) != null);
@@ -121,11 +121,11 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void A_running_world_saves_while_its_slot_is_looked_at()
     {
-        GSWorld world = TestWorld.Create();
+        var world = TestWorld.Create();
         world.defaultSaveRecordDirPath = folder;
         Assert.True(world.Save(folder));
         world.StartUpdateThread();
-        for (int i = 0; i < 100; i++)
+        for (var i = 0; i < 100; i++)
         {
             world.isStableDataDirty = true;
             Assert.True(world.SaveRecordSoon());
@@ -143,8 +143,8 @@ public sealed class WorldSaveTests : IDisposable
     [Fact]
     public void A_save_that_fails_says_so_and_leaves_the_world_as_unsaved_as_it_was()
     {
-        GSWorld world = TestWorld.Create();
-        string file = Path.Combine(folder, "file");
+        var world = TestWorld.Create();
+        var file = Path.Combine(folder, "file");
         File.WriteAllText(file, "");
 
         Assert.False(world.Save(file));

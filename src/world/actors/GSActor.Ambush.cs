@@ -13,7 +13,7 @@ partial class GSActor
             return false;
         }
 
-        int kind = otherActor.realm < realm ? kOtherActorFilterFlag_Weaker
+        var kind = otherActor.realm < realm ? kOtherActorFilterFlag_Weaker
             : otherActor.realm > realm ? kOtherActorFilterFlag_Stronger
             : kOtherActorFilterFlag_Same;
         return filterFlag == 0 || (filterFlag & kind) != 0;
@@ -27,7 +27,7 @@ partial class GSActor
             return null;
         }
 
-        List<GSActor> candidates = target.actors.FindAll(it => FilterOtherActor(it, actorFilterFlag));
+        var candidates = target.actors.FindAll(it => FilterOtherActor(it, actorFilterFlag));
         return candidates.Count == 0 ? null : candidates[GSWorld.ran.Next(candidates.Count)];
     }
 
@@ -39,15 +39,15 @@ partial class GSActor
             return false;
         }
 
-        string other = $"{target.force?.name}的{target.name}";
-        bool isWon = FightOther(target, 1, context);
-        bool isKilled = (isWon ? target : this).IsDead;
+        var other = $"{target.force?.name}的{target.name}";
+        var isWon = FightOther(target, 1, context);
+        var isKilled = (isWon ? target : this).IsDead;
         if (isKilled)
         {
             GSFightMgr.FightReward(isWon ? this : target, null, isWon ? GSFightMgr.deadList2 : GSFightMgr.deadList1, true, true);
         }
 
-        (string title, string content) = (isWon, isKilled) switch
+        var (title, content) = (isWon, isKilled) switch
         {
             (true, true) => ("击杀其他势力弟子", $"{name}击杀了{other}"),
             (true, false) => ("击败其他势力弟子", $"{name}击败了{other}，敌人狼狈逃跑"),
@@ -66,8 +66,8 @@ partial class GSActor
             return false;
         }
 
-        string other = $"{target.force?.name}的{target.name}";
-        bool isWon = FightOther(target, 0, context);
+        var other = $"{target.force?.name}的{target.name}";
+        var isWon = FightOther(target, 0, context);
         GSFightMgr.FightReward(isWon ? this : target, null, [isWon ? target : this], true, true);
         EndFight(isWon,
             isWon ? "抢夺其他势力弟子" : "被其他势力弟子抢夺",

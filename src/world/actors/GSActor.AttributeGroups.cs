@@ -13,8 +13,8 @@ partial class GSActor
             return;
         }
 
-        int sign = isAdd ? 1 : -1;
-        for (int i = 0; i < Math.Min(group.attributeType.Length, group.attributeValue.Length); i++)
+        var sign = isAdd ? 1 : -1;
+        for (var i = 0; i < Math.Min(group.attributeType.Length, group.attributeValue.Length); i++)
         {
             if (group.attributeValue[i] != 0)
             {
@@ -31,13 +31,13 @@ partial class GSActor
     /// <summary>Puts the effects of a worn item on the actor, or takes them off; the caller then computes the attributes.</summary>
     public void CalcEquipEffect(GSItem item, bool isAdd)
     {
-        int sign = isAdd ? 1 : -1;
-        foreach (AttEffect effect in item.att)
+        var sign = isAdd ? 1 : -1;
+        foreach (var effect in item.att)
         {
             ModAttModValue(effect.type, effect.value * sign);
         }
 
-        foreach (AttEffect effect in item.spriteAtt)
+        foreach (var effect in item.spriteAtt)
         {
             ModAttModValue(effect.type, effect.value * sign);
         }
@@ -77,7 +77,7 @@ partial class GSActor
             return value * multiple;
         }
 
-        int share = AttrHelper.ChangePercentageAttValue(value) * multiple;
+        var share = AttrHelper.ChangePercentageAttValue(value) * multiple;
         return share < 1 ? share - AttrHelper.PercentageAttValue : share + AttrHelper.PercentageAttValue;
     }
 }

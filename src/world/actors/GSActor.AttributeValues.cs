@@ -5,8 +5,8 @@ partial class GSActor
 {
     public int CalAttMod(int nBaseValue, int index)
     {
-        long share = (long)(baseAttPct[index] / (double)FullShare * nBaseValue);
-        int value = Narrow.ToInt((long)nBaseValue + attMod[index] + share);
+        var share = (long)(baseAttPct[index] / (double)FullShare * nBaseValue);
+        var value = Narrow.ToInt((long)nBaseValue + attMod[index] + share);
         return index switch
         {
             AttrShowType.attr_exp_addition or AttrShowType.attr_hp_add or AttrShowType.attr_spirit_add => Math.Max(value, 0),
@@ -24,7 +24,7 @@ partial class GSActor
         }
 
         SetBases();
-        for (int i = 0; i < AttrCount; i++)
+        for (var i = 0; i < AttrCount; i++)
         {
             if ((isRecal || attRecalFlag[i]) && !AttrHelper.IsNoCalcAtt(i))
             {

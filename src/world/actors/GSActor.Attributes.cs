@@ -69,7 +69,7 @@ partial class GSActor
             return;
         }
 
-        int[] modifiers = AttrHelper.IsPercentageAttValue(value) ? baseAttPct : attMod;
+        var modifiers = AttrHelper.IsPercentageAttValue(value) ? baseAttPct : attMod;
         modifiers[index] += AttrHelper.ChangePercentageAttValue(value);
         SetAttRecalFlag(index);
     }
@@ -119,7 +119,7 @@ partial class GSActor
     /// <summary>How well the actor works in such a building, in ten-thousandths where the work calls for nothing.</summary>
     public int GetBuildAttValue(int typeId)
     {
-        int index = AttrHelper.BuildTypeToAttrType(typeId);
+        var index = AttrHelper.BuildTypeToAttrType(typeId);
         return index < 0 ? FullShare : GetAttValue(index);
     }
 }

@@ -19,7 +19,7 @@ partial class GSActor
             }
             else
             {
-                for (int i = 0; i < Math.Min(createTmpl.privateBlood.Length, createTmpl.privateBloodPro.Length); i++)
+                for (var i = 0; i < Math.Min(createTmpl.privateBlood.Length, createTmpl.privateBloodPro.Length); i++)
                 {
                     if (GSWorld.ran.Hits(createTmpl.privateBloodPro[i]))
                     {
@@ -34,9 +34,9 @@ partial class GSActor
 
     public void InitBloodTalents()
     {
-        foreach ((int bloodId, int purity) in bloods)
+        foreach (var (bloodId, purity) in bloods)
         {
-            for (int i = purity / GAMECFG.Instance.bloodTalentValue; i > 0; i--)
+            for (var i = purity / GAMECFG.Instance.bloodTalentValue; i > 0; i--)
             {
                 AddBloodTalent(RoleTalentSelectHelper.RandomBloodTalent(this, bloodId, purity));
             }
@@ -47,32 +47,32 @@ partial class GSActor
     public static void SetBloodsFromParent(OrderedDictionary<int, int> fatherBloods, OrderedDictionary<int, int> motherBloods,
         OrderedDictionary<int, int> result)
     {
-        OrderedDictionary<int, int> sum = parentsBloods ??= [];
+        var sum = parentsBloods ??= [];
         sum.Clear();
-        foreach ((int bloodId, int purity) in fatherBloods)
+        foreach (var (bloodId, purity) in fatherBloods)
         {
             sum[bloodId] = purity;
         }
 
-        foreach ((int bloodId, int purity) in motherBloods)
+        foreach (var (bloodId, purity) in motherBloods)
         {
             sum[bloodId] = sum.GetValueOrDefault(bloodId) + purity;
         }
 
         var inherited = new List<(int BloodId, int Purity)>();
-        foreach ((int bloodId, int purity) in sum)
+        foreach (var (bloodId, purity) in sum)
         {
             if (GSWorld.ran.Next(100) < purity / 2)
             {
-                int drawn = GSWorld.ran.Next(purity / 2, (int)(purity * 1.5));
+                var drawn = GSWorld.ran.Next(purity / 2, (int)(purity * 1.5));
                 inherited.Add((bloodId, drawn));
             }
         }
 
-        IEnumerable<(int BloodId, int Purity)> kept = inherited.Count > MostInheritedBloods
+        var kept = inherited.Count > MostInheritedBloods
             ? inherited.OrderByDescending(it => it.Purity).Take(MostInheritedBloods)
             : inherited;
-        foreach ((int bloodId, int purity) in kept)
+        foreach (var (bloodId, purity) in kept)
         {
             result[bloodId] = purity;
         }
@@ -81,8 +81,8 @@ partial class GSActor
     /// <summary>Rolls so many times for an ordinary talent, at a chance in percent; as many are then had in all.</summary>
     public void AddBloodTalents(int times, int pro)
     {
-        int hits = 0;
-        for (int i = 0; i < times; i++)
+        var hits = 0;
+        for (var i = 0; i < times; i++)
         {
             if (GSWorld.ran.Next(100) < pro)
             {
@@ -110,7 +110,7 @@ partial class GSActor
 
     public RoleTalent? FindBloodTalent(int talentId)
     {
-        foreach (RoleTalent talent in bloodTalents)
+        foreach (var talent in bloodTalents)
         {
             if (talent.id == talentId)
             {
@@ -126,7 +126,7 @@ partial class GSActor
     /// <summary>Purer blood may bring one more of its talents.</summary>
     public void ChangeBloods(int bloodId, int value)
     {
-        int purity = bloods.GetValueOrDefault(bloodId) + value;
+        var purity = bloods.GetValueOrDefault(bloodId) + value;
         bloods[bloodId] = purity;
         if (value > 0 && GetBloodTalentNum(bloodId) < purity / GAMECFG.Instance.bloodTalentValue
             && RoleTalentSelectHelper.RandomBloodTalent(this, bloodId, purity) is { } talent)
@@ -142,7 +142,7 @@ partial class GSActor
     /// <summary>Changes the purest bloodline (1) or a drawn one (2); false when there is none.</summary>
     public bool ChangeBloodEvent(int param1, int param2, int param3, EventNode context)
     {
-        int bloodId = param1 switch
+        var bloodId = param1 switch
         {
             1 => GetPurestBlood(),
             2 when bloods.Count > 0 => bloods.GetAt(GSWorld.ran.Next(bloods.Count)).Key,
@@ -153,7 +153,7 @@ partial class GSActor
             return false;
         }
 
-        int value = GSWorld.ran.Next(param2, param3);
+        var value = GSWorld.ran.Next(param2, param3);
         ChangeBloods(bloodId, value);
         if (BloodTmpl.Find(bloodId) is { } row)
         {
@@ -166,9 +166,9 @@ partial class GSActor
 
     private int GetPurestBlood()
     {
-        int purest = 0;
-        int best = 0;
-        foreach ((int bloodId, int purity) in bloods)
+        var purest = 0;
+        var best = 0;
+        foreach (var (bloodId, purity) in bloods)
         {
             if (purity > best)
             {

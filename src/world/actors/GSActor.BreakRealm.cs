@@ -57,7 +57,7 @@ partial class GSActor
         if (breakRealmRandom == null)
         {
             breakRealmRandom = new RandomSource(id);
-            for (int i = 0; i < breakRealmRandomTimes; i++)
+            for (var i = 0; i < breakRealmRandomTimes; i++)
             {
                 breakRealmRandom.Next(FullShare);
             }
@@ -104,7 +104,7 @@ partial class GSActor
         }
 
         force!.PushShowMessage($"{name}修为值已达到{row.stateName}的上限，开始渡心魔劫", GSConstants.SMT_Actor);
-        foreach (int groupId in row.needFighting)
+        foreach (var groupId in row.needFighting)
         {
             if (MonsterGroup.Find(groupId) is { } group
                 && GSFightMgr.CreateFightMonster(world, groupId) is { Count: > 0 } monsters
@@ -121,8 +121,8 @@ partial class GSActor
 
     private bool FightTrial(MonsterGroup group, List<GSActor> monsters)
     {
-        bool isWon = GSFightMgr.FightResult(force, null, [this], monsters, 0, 0);
-        string text = $"{name}突破{group.unitDescription}{(isWon ? "成功" : "失败，身死道消")}";
+        var isWon = GSFightMgr.FightResult(force, null, [this], monsters, 0, 0);
+        var text = $"{name}突破{group.unitDescription}{(isWon ? "成功" : "失败，身死道消")}";
         force!.AddFightMail(new FightMailData
         {
             fightId = GSFightMgr.fightId,

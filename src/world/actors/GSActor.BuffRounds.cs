@@ -25,7 +25,7 @@ partial class GSActor
     public void UpdateRoundBuff()
     {
         FightBuffData? record = null;
-        foreach (GSBuff buff in mapBuff.Values.ToArray())
+        foreach (var buff in mapBuff.Values.ToArray())
         {
             record ??= new FightBuffData();
             buff.UpdateRound(record);
@@ -50,7 +50,7 @@ partial class GSActor
 
     public bool TestStateTrigger(GSActor? target, TriggerInfo triggerPro)
     {
-        int p = triggerPro.stateParam1;
+        var p = triggerPro.stateParam1;
         return triggerPro.stateType switch
         {
             < 1 => true,

@@ -140,7 +140,7 @@ partial class GSActor
 
         RemoveBuffs(static buff => buff.Update());
         firstBuffEnd = int.MaxValue;
-        foreach ((_, GSBuff buff) in mapBuff)
+        foreach (var (_, buff) in mapBuff)
         {
             if (buff.endTime >= 1)
             {
@@ -155,7 +155,7 @@ partial class GSActor
     private void RemoveBuffs(Predicate<GSBuff> isOver)
     {
         List<GSBuff>? ended = null;
-        foreach ((_, GSBuff buff) in mapBuff)
+        foreach (var (_, buff) in mapBuff)
         {
             if (isOver(buff))
             {
@@ -172,7 +172,7 @@ partial class GSActor
     // The list is the caller's own: the end of one buff can end others.
     private void RemoveWaitDestroyBuff(List<GSBuff> listWaitDestroy)
     {
-        foreach (GSBuff buff in listWaitDestroy)
+        foreach (var buff in listWaitDestroy)
         {
             RemoveBuff(buff);
         }

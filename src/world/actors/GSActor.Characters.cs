@@ -42,9 +42,9 @@ partial class GSActor
         }
 
         List<CharacterTmpl> pool = [.. CharacterTmpl.configs.Values];
-        for (int i = 0; i < createTmpl.characterNum && pool.Count > 0; i++)
+        for (var i = 0; i < createTmpl.characterNum && pool.Count > 0; i++)
         {
-            int drawn = GSWorld.ran.Next(pool.Count);
+            var drawn = GSWorld.ran.Next(pool.Count);
             AddCharacter(pool[drawn]);
             pool.RemoveAt(drawn);
         }

@@ -76,7 +76,7 @@ partial class GSActor
         root = spiritRoot;
         SetBloodsFromParent(fatherActor.bloods, motherActor.bloods, bloods);
         InitBloodTalents();
-        foreach (int talentId in fixedTalents ?? [])
+        foreach (var talentId in fixedTalents ?? [])
         {
             AddTalent(talentId);
         }
@@ -97,7 +97,7 @@ partial class GSActor
     /// <summary>An age within the template's, short of death.</summary>
     public void InitAge(UnitCreateTmpl createTmpl)
     {
-        int top = Math.Min(createTmpl.maxAge, GetLife() - 1);
+        var top = Math.Min(createTmpl.maxAge, GetLife() - 1);
         age = createTmpl.minAge >= top ? top : GSWorld.ran.Next(createTmpl.minAge, top);
     }
 
@@ -136,7 +136,7 @@ partial class GSActor
     public static List<T> ListRandom<T>(T[] sources)
     {
         List<T> list = [];
-        foreach (T source in sources)
+        foreach (var source in sources)
         {
             list.Insert(GSWorld.ran.Next(list.Count + 1), source);
         }
@@ -153,12 +153,12 @@ partial class GSActor
 
     private void AddTemplateTalents(UnitCreateTmpl createTmpl)
     {
-        foreach (int talentId in createTmpl.talentId)
+        foreach (var talentId in createTmpl.talentId)
         {
             AddTalent(talentId);
         }
 
-        foreach (int type in createTmpl.talentType)
+        foreach (var type in createTmpl.talentType)
         {
             RoleTalentSelectHelper.AddRandomTalent(this, type);
         }
@@ -166,7 +166,7 @@ partial class GSActor
 
     private void AddFoundersTalents(CreateRoleData crd)
     {
-        foreach (int talentId in crd.talents)
+        foreach (var talentId in crd.talents)
         {
             if (RoleTalent.Find(talentId) is { randomType: >= 1 } surprise)
             {
@@ -181,7 +181,7 @@ partial class GSActor
 
     private void InheritTalents(GSActor parent)
     {
-        foreach (RoleTalent talent in parent.talents)
+        foreach (var talent in parent.talents)
         {
             if (talents.Count >= GAMECFG.Instance.maxTalentCount)
             {

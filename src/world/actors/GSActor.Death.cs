@@ -75,7 +75,7 @@ partial class GSActor
         }
 
         root = oldActor.root;
-        foreach ((int attrType, int value) in oldActor.rootAttr)
+        foreach (var (attrType, value) in oldActor.rootAttr)
         {
             ModifyRootAttr(attrType, value);
         }
@@ -84,23 +84,23 @@ partial class GSActor
     /// <summary>The talents of one who comes back: the template's (0), all (1) or some (2 to 4) of the former life.</summary>
     public void RebornTalent(GSActor oldActor, UnitCreateTmpl createTmpl)
     {
-        int rule = createTmpl.reincarnationRules[2];
+        var rule = createTmpl.reincarnationRules[2];
         if (rule == 0)
         {
             AddTemplateTalents(createTmpl);
         }
         else if (rule == 1)
         {
-            foreach (RoleTalent talent in oldActor.talents)
+            foreach (var talent in oldActor.talents)
             {
                 AddTalent(talent);
             }
         }
         else if (rule is >= 2 and <= 4)
         {
-            for (int i = 0; i < rule && oldActor.talents.Count > 0; i++)
+            for (var i = 0; i < rule && oldActor.talents.Count > 0; i++)
             {
-                RoleTalent talent = oldActor.talents[GSWorld.ran.Next(oldActor.talents.Count)];
+                var talent = oldActor.talents[GSWorld.ran.Next(oldActor.talents.Count)];
                 AddTalent(talent);
                 oldActor.DelTalent(talent);
             }

@@ -20,13 +20,13 @@ partial class GSActor
 
     public bool MatchTalentCondition(EventTmpl tmpl)
     {
-        int[] pairs = tmpl.talentCdt;
+        var pairs = tmpl.talentCdt;
         if (pairs.Length % 2 != 0)
         {
             throw new InvalidDataException("触发器模板 天赋条件配置错误!");
         }
 
-        for (int i = 0; i < pairs.Length; i += 2)
+        for (var i = 0; i < pairs.Length; i += 2)
         {
             if (pairs[i] is 0 or 1 && ExistedTalent(pairs[i + 1]) != (pairs[i] == 1))
             {
@@ -39,7 +39,7 @@ partial class GSActor
 
     public bool MatchCharacterCondition(EventTmpl tmpl)
     {
-        foreach (int character in tmpl.characterCdt)
+        foreach (var character in tmpl.characterCdt)
         {
             if (FindCharacter(character) == null)
             {

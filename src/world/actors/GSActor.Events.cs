@@ -18,14 +18,14 @@ partial class GSActor
 
     public bool OnExecuteEvent(EventNode context)
     {
-        EventTmpl tmpl = context.eventTmpl!;
+        var tmpl = context.eventTmpl!;
         if (!IsOfForceType(tmpl))
         {
             return false;
         }
 
-        GSForce? startForce = force;
-        bool isShown = isAttention;
+        var startForce = force;
+        var isShown = isAttention;
         EventAttributes.Reward(tmpl, this,
             static (actor, index, value) => actor.SetAttValue(index, value),
             static (actor, index, value) => actor.ModAttValue(index, value));
@@ -85,7 +85,7 @@ partial class GSActor
     {
         if ((startForce?.channel ?? force?.channel) is { } channel)
         {
-            EventTmpl tmpl = context.eventTmpl!;
+            var tmpl = context.eventTmpl!;
             channel.Send(ShowActorEvent, new ActorEventData
             {
                 eventId = tmpl.id,

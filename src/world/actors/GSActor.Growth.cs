@@ -24,7 +24,7 @@ partial class GSActor
     /// <summary>Experience, which may carry the actor into the next realm. People of other forces gain it at the world's rate.</summary>
     public void AddExp(int v)
     {
-        bool isAsIs = force is { isPlayerForce: true } || world.npcExpSpeedAdd < 1;
+        var isAsIs = force is { isPlayerForce: true } || world.npcExpSpeedAdd < 1;
         exp = Narrow.ToInt(exp + (isAsIs ? v : (long)v * world.npcExpSpeedAdd / 100));
         TryBreakRealm();
         if (syncData != null)
@@ -51,7 +51,7 @@ partial class GSActor
     {
         if (island != null)
         {
-            int gain = attValue[AttrShowType.attr_exp_addition];
+            var gain = attValue[AttrShowType.attr_exp_addition];
             AddExp(island.reiki < 1 ? gain >> 1 : gain);
             if (IsDead)
             {

@@ -6,13 +6,13 @@ partial class GSActor
     /// <summary>Discovers a hidden building of the island; false when there is none.</summary>
     public bool RandomActiveBuildEvent(EventNode context)
     {
-        GSBuild[] hidden = island?.buildMgr.buildMap.Values.Where(build => !build.active).ToArray() ?? [];
+        var hidden = island?.buildMgr.buildMap.Values.Where(build => !build.active).ToArray() ?? [];
         if (hidden.Length == 0)
         {
             return false;
         }
 
-        GSBuild found = hidden[GSWorld.ran.Next(hidden.Length)];
+        var found = hidden[GSWorld.ran.Next(hidden.Length)];
         found.active = true;
         force?.PushBuildDataUpdated(found);
         if (BuildingInfo.Find(found.typeId) is { } row)

@@ -36,12 +36,12 @@ partial class GSActor
 
         force.AddMoney(money);
         ChangeMoney(-money);
-        foreach (GSItem item in itemMgr.mapEquip.Values.ToArray())
+        foreach (var item in itemMgr.mapEquip.Values.ToArray())
         {
             force.itemMgr.UnEquip(item, this);
         }
 
-        foreach (GSItem item in itemMgr.mapBag.Values.ToArray())
+        foreach (var item in itemMgr.mapBag.Values.ToArray())
         {
             itemMgr.MoveToOther(item, force.itemMgr, 0);
         }
@@ -56,7 +56,7 @@ partial class GSActor
         }
 
         var heirs = new List<GSActor>();
-        foreach (int heirId in others)
+        foreach (var heirId in others)
         {
             if (force.FindActor(heirId) is { IsDead: false, isDying: false } heir)
             {
@@ -89,10 +89,10 @@ partial class GSActor
             return;
         }
 
-        int share = money / heirs.Count;
+        var share = money / heirs.Count;
         if (share >= 1)
         {
-            foreach (GSActor heir in heirs)
+            foreach (var heir in heirs)
             {
                 heir.ChangeMoney(share);
             }
@@ -109,27 +109,27 @@ partial class GSActor
     {
         var singles = new List<GSItem>(itemMgr.mapEquip.Values);
         var stacks = new List<GSItem>();
-        foreach (GSItem item in itemMgr.mapBag.Values)
+        foreach (var item in itemMgr.mapBag.Values)
         {
             (item.num < 2 || item.proto.superposition < 2 ? singles : stacks).Add(item);
         }
 
         ConfigDataTools.RandomReorderList(GSWorld.ran, singles);
-        int next = 0;
-        for (int i = 0; i < heirs.Count; i++)
+        var next = 0;
+        for (var i = 0; i < heirs.Count; i++)
         {
-            for (int n = ShareOf(singles.Count, i, heirs.Count); n > 0; n--)
+            for (var n = ShareOf(singles.Count, i, heirs.Count); n > 0; n--)
             {
                 itemMgr.MoveToOther(singles[next++], heirs[i].itemMgr, 0);
             }
         }
 
-        foreach (GSItem stack in stacks)
+        foreach (var stack in stacks)
         {
-            int count = stack.num;
-            for (int i = 0; i < heirs.Count; i++)
+            var count = stack.num;
+            for (var i = 0; i < heirs.Count; i++)
             {
-                int share = ShareOf(count, i, heirs.Count);
+                var share = ShareOf(count, i, heirs.Count);
                 if (share > 0)
                 {
                     itemMgr.MoveToOther(stack, heirs[i].itemMgr, share);

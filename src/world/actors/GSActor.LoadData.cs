@@ -31,14 +31,14 @@ partial class GSActor
 
     private static GSActor DecodeIdentity(IReadableBuffer br, GSWorld world)
     {
-        int id = br.ReadInt32();
-        string name = br.ReadUTF8() ?? "";
-        byte sex = br.ReadByte();
+        var id = br.ReadInt32();
+        var name = br.ReadUTF8() ?? "";
+        var sex = br.ReadByte();
         int faceScore = br.ReadShort();
-        long faceValue = br.ReadInt64();
-        int tmplId = br.ReadInt32();
-        int father = br.ReadInt32();
-        int mother = br.ReadInt32();
+        var faceValue = br.ReadInt64();
+        var tmplId = br.ReadInt32();
+        var father = br.ReadInt32();
+        var mother = br.ReadInt32();
         return new GSActor(world, id, tmplId, name, sex, faceScore, faceValue, father, mother, br.ReadShort());
     }
 
@@ -58,10 +58,10 @@ partial class GSActor
         money = br.ReadInt32();
         root = br.ReadShort();
         isAttention = br.ReadBoolean();
-        int hp = br.ReadInt32();
-        int mp = br.ReadInt32();
-        int spirit = br.ReadInt32();
-        int drug = br.ReadInt32();
+        var hp = br.ReadInt32();
+        var mp = br.ReadInt32();
+        var spirit = br.ReadInt32();
+        var drug = br.ReadInt32();
         baseAtt[AttrShowType.attr_wuxin] = br.ReadInt32();
         fightLevel = br.ReadShort();
         fightExp = br.ReadInt32();
@@ -106,15 +106,15 @@ partial class GSActor
             return;
         }
 
-        GSForce? savedForce = world.GetForce(savedForceId);
-        GSIsland? savedIsland = world.GetIsland(savedIslandId);
+        var savedForce = world.GetForce(savedForceId);
+        var savedIsland = world.GetIsland(savedIslandId);
         SetIsland(savedIsland != null && savedIsland.force == savedForce ? savedIsland : savedForce?.GetHomeCenterIsland());
         SetForce(savedForce);
     }
 
     private static void DecodePairs(IReadableBuffer br, OrderedDictionary<int, int> pairs)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             int key = br.ReadShort();
             pairs[key] = br.ReadShort();
@@ -123,7 +123,7 @@ partial class GSActor
 
     private static void DecodeIds(IReadableBuffer br, Action<int> add)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             add(br.ReadShort());
         }
@@ -131,11 +131,11 @@ partial class GSActor
 
     private void DecodeBuffs(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            int typeId = br.ReadInt32();
+            var typeId = br.ReadInt32();
             var buff = new GSBuff(typeId, br.ReadFloat(), br.ReadByte());
-            int endTime = br.ReadInt32();
+            var endTime = br.ReadInt32();
             if (BuffInfo.Find(typeId) is { isStorageBuff: > 0 } row && mapBuff.TryAdd(typeId, buff))
             {
                 buff.Resume(this, row, endTime);
@@ -145,7 +145,7 @@ partial class GSActor
 
     private void DecodeSkills(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             loadAddSkill(br.ReadInt32(), br.ReadInt32(), br.ReadByte(), br.ReadBoolean());
         }

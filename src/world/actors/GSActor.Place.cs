@@ -12,7 +12,7 @@ partial class GSActor
             return;
         }
 
-        GSIsland? oldIsland = island;
+        var oldIsland = island;
         island = newIsland;
         oldIsland?.RemoveActor(this);
         if (newIsland != null)
@@ -38,7 +38,7 @@ partial class GSActor
             return;
         }
 
-        GSForce? oldForce = force;
+        var oldForce = force;
         if (oldForce != null)
         {
             LeaveParty();
@@ -62,7 +62,7 @@ partial class GSActor
     /// <summary>The actor waits for the force to take it in.</summary>
     public void SetForceRecruit(int recruitForceId)
     {
-        GSForce? newForce = world.GetForce(recruitForceId);
+        var newForce = world.GetForce(recruitForceId);
         if (newForce == force)
         {
             return;
@@ -96,7 +96,7 @@ partial class GSActor
             return false;
         }
 
-        GSIsland? refuge = island?.GetNearOtherForceIsland();
+        var refuge = island?.GetNearOtherForceIsland();
         StartMoveBehaviour(refuge?.col ?? 0, refuge?.row ?? 0, "叛逃");
         SetIsland(refuge);
         SetForce(refuge?.force);
@@ -122,7 +122,7 @@ partial class GSActor
     private void LeaveParty()
     {
         world.LeaveExpedition(this);
-        foreach (GSEntity entity in world.entities)
+        foreach (var entity in world.entities)
         {
             entity.RemoveRelicExploreActor(this);
         }

@@ -68,8 +68,8 @@ partial class GSActor
     /// <summary>Aptitude: what the talents, the root and comprehension are worth.</summary>
     public void UpdateFlair()
     {
-        int worth = RoleSpiritRoot.Find(root)?.qualificationValue ?? 0;
-        foreach (RoleTalent talent in talents)
+        var worth = RoleSpiritRoot.Find(root)?.qualificationValue ?? 0;
+        foreach (var talent in talents)
         {
             worth += talent.qualificationValue;
         }
@@ -84,7 +84,7 @@ partial class GSActor
     public void UpdateScore()
     {
         long sum = 0;
-        for (int i = 0; i < AttrCount; i++)
+        for (var i = 0; i < AttrCount; i++)
         {
             sum += (long)attValue[i] * (UnitAttrConfig.GetAttrTmpl(i)?.score ?? 0);
         }
@@ -112,8 +112,8 @@ partial class GSActor
     {
         if (name.Length > 2)
         {
-            string pair = name[..2];
-            foreach (SurName row in SurName.configs)
+            var pair = name[..2];
+            foreach (var row in SurName.configs)
             {
                 if (row.surName == pair)
                 {

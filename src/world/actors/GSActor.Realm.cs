@@ -55,7 +55,7 @@ partial class GSActor
     /// <summary>An event moves the realm by a drawn number; false when it stays where it is.</summary>
     public bool ChangeRealmEvent(int param1, int param2, EventNode context)
     {
-        int change = Math.Clamp(realm + GSWorld.ran.Next(param1, param2), 0, RoleState.kMaxRealm) - realm;
+        var change = Math.Clamp(realm + GSWorld.ran.Next(param1, param2), 0, RoleState.kMaxRealm) - realm;
         if (change == 0)
         {
             return false;

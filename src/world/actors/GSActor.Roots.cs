@@ -14,7 +14,7 @@ partial class GSActor
     /// <summary>The root's attributes for a new life. A talent may decide the root, and that it has one attribute.</summary>
     public void RandomRootAttr()
     {
-        int kind = 0;
+        var kind = 0;
         if (talents.Find(talent => talent.spiritRootId != -1) is { } decisive)
         {
             root = decisive.spiritRootId;
@@ -96,7 +96,7 @@ partial class GSActor
             return;
         }
 
-        int count = row.spiritRootNum;
+        var count = row.spiritRootNum;
         List<int> kinds = [.. row.spiritRootRange];
         if (count < 1 || kinds.Count < count)
         {
@@ -116,11 +116,11 @@ partial class GSActor
     private void ShareRootAttr(List<int> kinds, int strength)
     {
         int[] weights = [.. kinds.Select(_ => GSWorld.ran.Next(LeastWeight, WeightBound))];
-        int sum = weights.Sum();
-        int left = strength;
-        for (int i = 0; i < kinds.Count - 1; i++)
+        var sum = weights.Sum();
+        var left = strength;
+        for (var i = 0; i < kinds.Count - 1; i++)
         {
-            int share = (int)((long)strength * weights[i] / sum);
+            var share = (int)((long)strength * weights[i] / sum);
             ModifyRootAttr(kinds[i], share);
             left -= share;
         }

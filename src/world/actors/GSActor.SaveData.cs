@@ -69,7 +69,7 @@ partial class GSActor
     private static void EncodePairs(IWritableBuffer bw, OrderedDictionary<int, int> pairs)
     {
         bw.WriteInt16(pairs.Count);
-        foreach ((int key, int value) in pairs)
+        foreach (var (key, value) in pairs)
         {
             bw.WriteNarrowShort(key);
             bw.WriteNarrowShort(value);
@@ -79,7 +79,7 @@ partial class GSActor
     private static void EncodeTalents(IWritableBuffer bw, List<RoleTalent> rows)
     {
         bw.WriteInt16(rows.Count);
-        foreach (RoleTalent row in rows)
+        foreach (var row in rows)
         {
             bw.WriteNarrowShort(row.id);
         }
@@ -88,7 +88,7 @@ partial class GSActor
     private void EncodeCharacters(IWritableBuffer bw)
     {
         bw.WriteInt16(characters.Count);
-        foreach (CharacterTmpl row in characters)
+        foreach (var row in characters)
         {
             bw.WriteNarrowShort(row.id);
         }
@@ -96,10 +96,10 @@ partial class GSActor
 
     private void EncodeBuffs(IWritableBuffer bw)
     {
-        int countPosition = bw.Position;
-        int count = 0;
+        var countPosition = bw.Position;
+        var count = 0;
         bw.WriteInt16(0);
-        foreach (GSBuff buff in mapBuff.Values)
+        foreach (var buff in mapBuff.Values)
         {
             if (buff.proto is { isStorageBuff: > 0, roundTimes: 0 })
             {
@@ -111,7 +111,7 @@ partial class GSActor
             }
         }
 
-        int end = bw.Position;
+        var end = bw.Position;
         bw.Position = countPosition;
         bw.WriteInt16(count);
         bw.Position = end;
@@ -126,7 +126,7 @@ partial class GSActor
 
     private static void EncodeSkills(IWritableBuffer bw, OrderedDictionary<int, GSSkill> skills)
     {
-        foreach (GSSkill skill in skills.Values)
+        foreach (var skill in skills.Values)
         {
             bw.WriteInt32(skill.typeId);
             bw.WriteInt32(skill.exp);
@@ -138,7 +138,7 @@ partial class GSActor
     private void SaveCompleteEvents(IWritableBuffer bw)
     {
         bw.WriteInt16(completeEvents.Count);
-        foreach (int eventGroup in completeEvents)
+        foreach (var eventGroup in completeEvents)
         {
             bw.WriteNarrowShort(eventGroup);
         }

@@ -68,7 +68,7 @@ partial class GSActor
             return;
         }
 
-        ActorData changes = syncData;
+        var changes = syncData;
         syncData = new ActorData();
         changes.id = id;
         channel.Send(UpdateRoute, changes);

@@ -38,7 +38,7 @@ partial class GSActor
 
         data.ClearBloods();
         data.AddMaskFlag(ActorData._FLAG_BLOODS);
-        foreach ((int bloodId, int purity) in bloods)
+        foreach (var (bloodId, purity) in bloods)
         {
             BloodData blood = data.AddNewToBloods();
             blood.tmplId = Narrow.ToShort(bloodId);
@@ -55,7 +55,7 @@ partial class GSActor
 
         data.ClearBuffs();
         List<BuffData> buffs = data.GetBuffs(true);
-        foreach (GSBuff buff in mapBuff.Values)
+        foreach (var buff in mapBuff.Values)
         {
             buffs.Add(buff.GetSnapData());
         }
@@ -64,24 +64,24 @@ partial class GSActor
     private void PutBelongings(ActorData data)
     {
         List<ItemData> items = data.GetItems(true);
-        foreach (GSItem item in itemMgr.mapBag.Values)
+        foreach (var item in itemMgr.mapBag.Values)
         {
             items.Add(item.GetSnapData());
         }
 
         List<ItemData> equips = data.GetEquips(true);
-        foreach (GSItem item in itemMgr.mapEquip.Values)
+        foreach (var item in itemMgr.mapEquip.Values)
         {
             equips.Add(item.GetSnapData());
         }
 
         List<SkillData> skills = data.GetSkills(true);
-        foreach (GSSkill skill in mapSkill.Values)
+        foreach (var skill in mapSkill.Values)
         {
             skills.Add(skill.GetSnapData());
         }
 
-        foreach (GSSkill skill in mapFightSkill.Values)
+        foreach (var skill in mapFightSkill.Values)
         {
             skills.Add(skill.GetSnapData());
         }
@@ -96,7 +96,7 @@ partial class GSActor
     private static void PutIds<T>(List<int>? target, List<T> rows, Func<T, int> idOf)
     {
         target?.Clear();
-        foreach (T row in rows)
+        foreach (var row in rows)
         {
             target?.Add(idOf(row));
         }

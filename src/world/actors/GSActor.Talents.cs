@@ -5,7 +5,7 @@ partial class GSActor
 {
     public bool ExistedTalent(int v)
     {
-        foreach (RoleTalent talent in talents)
+        foreach (var talent in talents)
         {
             if (talent.id == v)
             {
@@ -26,7 +26,7 @@ partial class GSActor
             return false;
         }
 
-        foreach (RoleTalent talent in talents)
+        foreach (var talent in talents)
         {
             if (talent.id == t.id || (t.exclusiveId != 0 && talent.exclusiveId == t.exclusiveId))
             {
@@ -70,14 +70,14 @@ partial class GSActor
             RoleTalent[] sorted = [.. talents.OrderByDescending(talent => talent.qualificationValue)];
             talents.Clear();
             talents.AddRange(sorted);
-            for (int i = Math.Min(param1, sorted.Length); i > 0; i--)
+            for (var i = Math.Min(param1, sorted.Length); i > 0; i--)
             {
                 DelTalent(talents[^1]);
             }
         }
 
         var names = new List<string>();
-        for (int i = 0; i < param1; i++)
+        for (var i = 0; i < param1; i++)
         {
             if (RoleTalentSelectHelper.AddRandomTalent(this, param2) is { } talent)
             {
@@ -94,7 +94,7 @@ partial class GSActor
     /// <summary>Sets comprehension to a drawn number (1) or adds it (2).</summary>
     public bool ChangeWuxinEvent(int param1, int param2, int param3, EventNode context)
     {
-        int value = GSWorld.ran.Next(param2, param3);
+        var value = GSWorld.ran.Next(param2, param3);
         if (param1 == 1)
         {
             baseAtt[AttrShowType.attr_wuxin] = value;
@@ -113,8 +113,8 @@ partial class GSActor
     /// <summary>How much better the talents make dealings with other forces, as a factor.</summary>
     public float GetTalentForeignFriendly()
     {
-        int sum = 0;
-        foreach (RoleTalent talent in talents)
+        var sum = 0;
+        foreach (var talent in talents)
         {
             sum += talent.foreignFriendly;
         }

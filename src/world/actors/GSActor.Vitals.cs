@@ -53,7 +53,7 @@ partial class GSActor
 
     private void ChangeVital(int index, int change, int max)
     {
-        int value = (int)Math.Max(Math.Min((long)attValue[index] + change, max), 0);
+        var value = (int)Math.Max(Math.Min((long)attValue[index] + change, max), 0);
         if (value != attValue[index])
         {
             attValue[index] = value;

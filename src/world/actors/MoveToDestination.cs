@@ -25,15 +25,15 @@ public sealed class MoveToDestination : GSActor.IBehaviour
 
     internal bool IsToRelic => moveInfo == ExploreOut;
 
-    public static MoveToDestination Aquire() => _objectStack.TryPop(out MoveToDestination? it) ? it : new MoveToDestination();
+    public static MoveToDestination Aquire() => _objectStack.TryPop(out var it) ? it : new MoveToDestination();
 
     public void Recycle() => _objectStack.Push(this);
 
     /// <summary>How long the actor needs to that cell.</summary>
     public static int GetDuration(GSActor actor, int targetX, int targetY)
     {
-        double way = Math.Sqrt(Math.Pow(targetX - actor.x, 2) + Math.Pow(targetY - actor.z, 2));
-        int speed = actor.GetMoveSpeed();
+        var way = Math.Sqrt(Math.Pow(targetX - actor.x, 2) + Math.Pow(targetY - actor.z, 2));
+        var speed = actor.GetMoveSpeed();
         return GetDuration(way, speed == 0 ? UsualSpeed : speed);
     }
 
@@ -84,7 +84,7 @@ public sealed class MoveToDestination : GSActor.IBehaviour
             return true;
         }
 
-        GSIsland? island = actor.world.GetIsland(actor.world.gridData[dx, dz]);
+        var island = actor.world.GetIsland(actor.world.gridData[dx, dz]);
         if (island == null || island.force == actor.force)
         {
             Arrive(actor);

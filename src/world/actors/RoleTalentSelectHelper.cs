@@ -23,8 +23,8 @@ public static class RoleTalentSelectHelper
         Dictionary<int, int> weights = RoleTalent.configs.Values
             .Where(it => it.randomPro > 0 && IsOrdinaryFor(it, actor) && IsOfKind(it, actor))
             .ToDictionary(it => it.id, it => it.randomPro);
-        int total = weights.Values.Sum();
-        for (int i = 0; i < Tries && actor.talents.Count < num; i++)
+        var total = weights.Values.Sum();
+        for (var i = 0; i < Tries && actor.talents.Count < num; i++)
         {
             if (SelectTalentData(Roll.GetRandom(), total, weights) is not { } drawn)
             {
@@ -38,8 +38,8 @@ public static class RoleTalentSelectHelper
     /// <summary>Draws one by the weights given for their ids; null when none weighs anything.</summary>
     public static RoleTalent? SelectTalentData(RandomSource random, int total, IReadOnlyDictionary<int, int> weights)
     {
-        int rest = random.Next(total);
-        foreach (RoleTalent talent in RoleTalent.configs.Values)
+        var rest = random.Next(total);
+        foreach (var talent in RoleTalent.configs.Values)
         {
             rest -= weights.GetValueOrDefault(talent.id);
             if (rest < 0)
@@ -68,7 +68,7 @@ public static class RoleTalentSelectHelper
             return null;
         }
 
-        RoleTalent drawn = candidates[Roll.Next(candidates.Length)];
+        var drawn = candidates[Roll.Next(candidates.Length)];
         actor.AddTalent(drawn);
         return drawn;
     }

@@ -5,7 +5,7 @@ static class BuildCosts
 {
     public static bool HasItems(GSForce? force, BuildingInfo row)
     {
-        foreach ((int item, int num) in Items(row))
+        foreach (var (item, num) in Items(row))
         {
             if (item >= 1 && force?.itemMgr.IsHaveItem(item, num) != true)
             {
@@ -18,7 +18,7 @@ static class BuildCosts
 
     public static void TakeItems(GSForce force, BuildingInfo row)
     {
-        foreach ((int item, int num) in Items(row))
+        foreach (var (item, num) in Items(row))
         {
             if (item >= 1)
             {

@@ -26,7 +26,7 @@ partial class GSBuild
             return false;
         }
 
-        GSActor? leader = row.minPeople >= 1 ? FindWorker(data.actorId[0]) : null;
+        var leader = row.minPeople >= 1 ? FindWorker(data.actorId[0]) : null;
         if (row.minPeople >= 1 && !(leader?.realm >= recipe.needState))
         {
             return false;
@@ -51,7 +51,7 @@ partial class GSBuild
             return false;
         }
 
-        for (int i = 0; i < Math.Min(recipe.needItem.Length, recipe.needItemNum.Length); i++)
+        for (var i = 0; i < Math.Min(recipe.needItem.Length, recipe.needItemNum.Length); i++)
         {
             if (recipe.needItem[i] > 0 && recipe.needItemNum[i] > 0)
             {
@@ -69,7 +69,7 @@ partial class GSBuild
 
     private bool HasIngredients(MakingItemInfo recipe)
     {
-        for (int i = 0; i < Math.Min(recipe.needItem.Length, recipe.needItemNum.Length); i++)
+        for (var i = 0; i < Math.Min(recipe.needItem.Length, recipe.needItemNum.Length); i++)
         {
             if (recipe.needItem[i] > 0 && !(Host?.itemMgr.GetItemNum(recipe.needItem[i]) >= recipe.needItemNum[i]))
             {

@@ -6,10 +6,10 @@ partial class GSBuild
     /// <summary>Sends everybody home, the guard excepted.</summary>
     internal void ReleaseAll(BuildingInfo row)
     {
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
             UpdateProduceUseTime(team);
-            foreach (int id in team.actorId)
+            foreach (var id in team.actorId)
             {
                 if (FindWorker(id) is { } worker)
                 {
@@ -24,9 +24,9 @@ partial class GSBuild
     /// <summary>The building has a new level: its workers get what that gives instead.</summary>
     internal void ChangeWorkerEffects(BuildingInfo row, BuildingInfo next)
     {
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
-            foreach (int id in team.actorId)
+            foreach (var id in team.actorId)
             {
                 if (FindWorker(id) is { } worker)
                 {
@@ -41,9 +41,9 @@ partial class GSBuild
     internal void Resume(BuildingInfo row)
     {
         FindWorker(guardId)?.SetState(GetBuildType());
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
-            foreach (int id in team.actorId)
+            foreach (var id in team.actorId)
             {
                 if (FindWorker(id) is { } worker)
                 {
@@ -57,7 +57,7 @@ partial class GSBuild
     /// <summary>After loading: what was paid goes on. The rest starts by itself, so that loading takes nothing from the warehouse.</summary>
     internal void ResumeCycle()
     {
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
             if (team.costItem)
             {

@@ -34,7 +34,7 @@ partial class GSBuild
     /// <summary>Books the work of the building that this one helps, before the help changes; null when there is none.</summary>
     internal GSBuild? BookHelped(BuildingInfo row)
     {
-        GSBuild? helped = row.affectBuildingId > 0 ? isLand.buildMgr.GetTypeBuild(row.affectBuildingId) : null;
+        var helped = row.affectBuildingId > 0 ? isLand.buildMgr.GetTypeBuild(row.affectBuildingId) : null;
         helped?.BookWork();
         return helped;
     }
@@ -66,13 +66,13 @@ partial class GSBuild
     /// <summary>The first free place, or else the last one; −1 where nobody works.</summary>
     private int FindPlace(GSProduceTeam team, BuildingInfo row)
     {
-        int free = FindFreePlace(team, row);
+        var free = FindFreePlace(team, row);
         return free >= 0 ? free : PlacesOf(row) - 1;
     }
 
     private int FindFreePlace(GSProduceTeam team, BuildingInfo row)
     {
-        for (int i = 0; i < PlacesOf(row); i++)
+        for (var i = 0; i < PlacesOf(row); i++)
         {
             if (FindWorker(team.actorId[i]) == null)
             {

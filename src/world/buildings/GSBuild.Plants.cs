@@ -15,9 +15,9 @@ partial class GSBuild
             return;
         }
 
-        int span = data.endTime - data.startTime;
-        int percent = span > 0 ? (GSWorld.NowWorldTime - data.startTime) * Ripe / span : Ripe;
-        int stage = Array.FindIndex(growthStages, it => percent <= it);
+        var span = data.endTime - data.startTime;
+        var percent = span > 0 ? (GSWorld.NowWorldTime - data.startTime) * Ripe / span : Ripe;
+        var stage = Array.FindIndex(growthStages, it => percent <= it);
         if (stage >= 0 && stage < recipe.plantGrowth.Length && data.plantId != recipe.plantGrowth[stage])
         {
             data.plantId = recipe.plantGrowth[stage];
@@ -28,7 +28,7 @@ partial class GSBuild
     /// <summary>Uses an item of the warehouse that brings what grows here forward.</summary>
     public void UseItem(int itemId)
     {
-        GSProduceTeam team = TryGetProduceTeam();
+        var team = TryGetProduceTeam();
         if (!team.costItem || Host?.itemMgr is not { } warehouse
             || warehouse.GetBagItem(itemId) is not { proto: { childType: GSConstants.ICT_PlantWater, itemValue: > 0 } } item
             || BuildingInfo.Find(typeId) is not { } row || !row.useItem.Contains(item.itemTmplId)

@@ -6,7 +6,7 @@ partial class GSBuild
     /// <summary>Chooses the recipe, 0 for none. What was begun is lost, and so is what it cost.</summary>
     public void SetTeamProduce(int produceId)
     {
-        GSProduceTeam team = TryGetProduceTeam();
+        var team = TryGetProduceTeam();
         if (produceId < 1)
         {
             ClearCycle(team);
@@ -44,7 +44,7 @@ partial class GSBuild
     /// <summary>Lets the team work or rest; what it has done stays done.</summary>
     public void SetProduceStart(bool start)
     {
-        GSProduceTeam team = TryGetProduceTeam();
+        var team = TryGetProduceTeam();
         UpdateProduceUseTime(team);
         team.start = start;
         TimeAnew(team);
@@ -53,7 +53,7 @@ partial class GSBuild
     /// <summary>A new cycle of the same recipe, not begun and not paid.</summary>
     private void ResetCycle(GSProduceTeam team)
     {
-        bool hadPlant = team.plantId != 0;
+        var hadPlant = team.plantId != 0;
         ClearCycle(team);
         if (hadPlant)
         {

@@ -6,8 +6,8 @@ partial class GSBuild
     /// <summary>What the work here uses up. It is negative where people in retreat need nothing of what they would use elsewhere.</summary>
     internal int GetReikiCost()
     {
-        int cost = 0;
-        foreach ((_, GSProduceTeam team) in produceMap)
+        var cost = 0;
+        foreach (var (_, team) in produceMap)
         {
             if (team.reikiCost)
             {
@@ -35,8 +35,8 @@ partial class GSBuild
 
     private int GetReikiSpared(GSProduceTeam team)
     {
-        int spared = 0;
-        foreach (int id in team.actorId)
+        var spared = 0;
+        foreach (var id in team.actorId)
         {
             if (FindWorker(id) is { } worker && worker.island == isLand)
             {

@@ -21,9 +21,9 @@ partial class GSBuild
             return;
         }
 
-        GSActor? leader = FindWorker(data.actorId[0]);
-        int chance = proto.successfulPro + (leader?.GetProduceProbEffect(proto) ?? 0);
-        bool isSuccess = GSWorld.ran.Hits(chance);
+        var leader = FindWorker(data.actorId[0]);
+        var chance = proto.successfulPro + (leader?.GetProduceProbEffect(proto) ?? 0);
+        var isSuccess = GSWorld.ran.Hits(chance);
         GSRewardMgr.GetReward(isSuccess ? proto.successfulReward : proto.failureReward, null, host, true);
         SendResult(host, proto, data, leader != null, isSuccess);
         if (leader != null)
@@ -86,7 +86,7 @@ partial class GSBuild
             money = GSRewardMgr.money,
             islandName = isLand.name,
         };
-        foreach ((int itemTypeId, int num) in GSRewardMgr.mapItem)
+        foreach (var (itemTypeId, num) in GSRewardMgr.mapItem)
         {
             result.AddToItemTypeId(itemTypeId);
             result.AddToItemNum(num);
@@ -102,8 +102,8 @@ partial class GSBuild
             isLand.world.eventProc.ExecuteActorEvent(leader, recipe.eventType, recipe.eventTypeGroup);
         }
 
-        int exp = isSuccess ? recipe.successfulExp : recipe.loseExp;
-        int gained = (int)((1.0 + leader.GetProduceExpEffectProb(recipe)) * exp);
+        var exp = isSuccess ? recipe.successfulExp : recipe.loseExp;
+        var gained = (int)((1.0 + leader.GetProduceExpEffectProb(recipe)) * exp);
         leader.AddProduceProfessionExp(recipe.addProfession, gained, recipe.id, isSuccess);
         if (recipe.isUnload > 0)
         {

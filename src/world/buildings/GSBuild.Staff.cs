@@ -14,16 +14,16 @@ partial class GSBuild
             return;
         }
 
-        GSProduceTeam team = TryGetProduceTeam();
-        GSActor? worker = host.FindActor(actorId);
-        int place = index == AnyPlace ? FindPlace(team, row) : index;
+        var team = TryGetProduceTeam();
+        var worker = host.FindActor(actorId);
+        var place = index == AnyPlace ? FindPlace(team, row) : index;
         if (place is < 0 or >= GSProduceTeam.Places || (actorId != 0 && (!CanWorkHere(worker) || team.actorId.Contains(actorId))))
         {
             return;
         }
 
         UpdateProduceUseTime(team);
-        GSBuild? helped = BookHelped(row);
+        var helped = BookHelped(row);
         if (FindWorker(team.actorId[place]) is { } former)
         {
             Release(former, row);
@@ -52,14 +52,14 @@ partial class GSBuild
             return -1;
         }
 
-        GSProduceTeam team = TryGetProduceTeam();
-        int place = FindPlace(team, row);
+        var team = TryGetProduceTeam();
+        var place = FindPlace(team, row);
         if (MakingItemInfo.Find(team.produceId) is not { } recipe)
         {
             return place;
         }
 
-        bool isFit = (place != 0 || actor.realm >= recipe.needState)
+        var isFit = (place != 0 || actor.realm >= recipe.needState)
             && (recipe.lifeProfessionId <= 0 || actor.GetProduceProfessionId(recipe.lifeProfessionId) >= recipe.lifeProfessionId);
         return isFit ? place : -1;
     }
@@ -77,13 +77,13 @@ partial class GSBuild
             return;
         }
 
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
-            int place = Array.IndexOf(team.actorId, actor.id);
+            var place = Array.IndexOf(team.actorId, actor.id);
             if (place >= 0)
             {
                 UpdateProduceUseTime(team);
-                GSBuild? helped = BookHelped(row);
+                var helped = BookHelped(row);
                 team.actorId[place] = 0;
                 UnSetActorEffect(row, actor, true);
                 OnStaffChanged(team, helped);

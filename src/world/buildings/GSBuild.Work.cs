@@ -8,8 +8,8 @@ partial class GSBuild
     /// <summary>The building's team, made when it is first asked for.</summary>
     public GSProduceTeam TryGetProduceTeam()
     {
-        int teamId = GSBuildMgr.GetProduceTeamId(buildId, 1);
-        if (!produceMap.TryGetValue(teamId, out GSProduceTeam? team))
+        var teamId = GSBuildMgr.GetProduceTeamId(buildId, 1);
+        if (!produceMap.TryGetValue(teamId, out var team))
         {
             team = new GSProduceTeam { teamId = teamId };
             produceMap.Add(teamId, team);
@@ -46,7 +46,7 @@ partial class GSBuild
             return;
         }
 
-        int rest = Math.Max(recipe.makingTime - data.costTime, 0);
+        var rest = Math.Max(recipe.makingTime - data.costTime, 0);
         data.speed = speed;
         data.startTime = GSWorld.NowWorldTime;
         data.endTime = data.startTime + (int)(rest / speed);
@@ -78,7 +78,7 @@ partial class GSBuild
 
     internal void BookWork()
     {
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
             UpdateProduceUseTime(team);
         }
@@ -87,7 +87,7 @@ partial class GSBuild
     /// <summary>Times the cycle anew, and tells the window.</summary>
     internal void TimeAnew()
     {
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
             TimeAnew(team);
         }
@@ -117,8 +117,8 @@ partial class GSBuild
 
     private float GetSpeed(GSProduceTeam data, BuildingInfo row, MakingItemInfo recipe)
     {
-        int points = row.minPeople == 0 ? FullSpeed : 0;
-        foreach (int id in data.actorId)
+        var points = row.minPeople == 0 ? FullSpeed : 0;
+        foreach (var id in data.actorId)
         {
             points += FindWorker(id)?.GetBuildAttValue(typeId) ?? 0;
         }
@@ -126,9 +126,9 @@ partial class GSBuild
         if (recipe.buildingAdditionId > 0 && isLand.buildMgr.GetTypeBuild(recipe.buildingAdditionId) is { } support
             && BuildingInfo.Find(support.typeId) is { } supportRow)
         {
-            foreach ((_, GSProduceTeam helpers) in support.produceMap)
+            foreach (var (_, helpers) in support.produceMap)
             {
-                foreach (int id in helpers.actorId)
+                foreach (var id in helpers.actorId)
                 {
                     points += (FindWorker(id)?.GetBuildAttValue(typeId) ?? 0) * supportRow.efficiencyRatio / 100;
                 }

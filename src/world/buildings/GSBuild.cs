@@ -37,7 +37,7 @@ public sealed partial class GSBuild(GSIsland island, int buildId)
         snapData.plantId = 0;
         List<ProduceTeamData> produces = snapData.GetProduces(true);
         produces.Clear();
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
             produces.Add(team.GetSnapData());
             snapData.plantId = team.plantId;
@@ -54,9 +54,9 @@ public sealed partial class GSBuild(GSIsland island, int buildId)
             return;
         }
 
-        int before = resource;
+        var before = resource;
         resource = Math.Min(resource + row.resourceAdd, row.resourceReservesMax);
-        foreach ((_, GSProduceTeam team) in produceMap)
+        foreach (var (_, team) in produceMap)
         {
             if (IsProducing(team))
             {

@@ -10,7 +10,7 @@ partial class GSBuildMgr
             return;
         }
 
-        foreach (GSActor actor in island.actors.ToArray())
+        foreach (var actor in island.actors.ToArray())
         {
             actor.TryAddBuff(actor, buffId);
         }
@@ -24,7 +24,7 @@ partial class GSBuildMgr
         }
 
         // Who lives by it may die without it.
-        foreach (GSActor actor in island.actors.ToArray())
+        foreach (var actor in island.actors.ToArray())
         {
             actor.RemoveBuff(buffId, true);
         }
@@ -32,7 +32,7 @@ partial class GSBuildMgr
 
     public void ActorAddBuildBuff(GSActor? actor)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (GetIslandBuff(build, null) is > 0 and var buffId)
             {
@@ -43,7 +43,7 @@ partial class GSBuildMgr
 
     public void ActorRemoveBuildBuff(GSActor? actor)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (GetIslandBuff(build, null) is > 0 and var buffId)
             {
@@ -55,7 +55,7 @@ partial class GSBuildMgr
     /// <summary>The actor goes elsewhere, or nowhere any more.</summary>
     public void CancelActor(GSActor actor)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             build.CancelActor(actor);
         }
@@ -71,7 +71,7 @@ partial class GSBuildMgr
     {
         RemoveAllBuildActor();
         RemoveRebornBuildActor();
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             build.SetGuard(null);
         }
@@ -80,7 +80,7 @@ partial class GSBuildMgr
     /// <summary>Sets an idle member who lives here on guard, or nobody (0).</summary>
     public void ChangeGuard(GSForce force, int buildId, int actorId)
     {
-        GSActor? guard = force.FindActor(actorId);
+        var guard = force.FindActor(actorId);
         if (FindBuild(buildId) is { } build && (actorId == 0 || build.CanWorkHere(guard)))
         {
             build.SetGuard(guard);
@@ -89,7 +89,7 @@ partial class GSBuildMgr
 
     private void EmptyTeams(Predicate<GSBuild> isMeant)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (isMeant(build) && BuildingInfo.Find(build.typeId) is { } row)
             {

@@ -32,8 +32,8 @@ partial class GSBuildMgr
             return;
         }
 
-        int planted = 0;
-        foreach ((_, GSBuild build) in buildMap)
+        var planted = 0;
+        foreach (var (_, build) in buildMap)
         {
             if (planted >= Math.Min(num, MostPlantedAtOnce))
             {
@@ -57,9 +57,9 @@ partial class GSBuildMgr
     /// <summary>Digs up everything that grows from seeds of that grade.</summary>
     public void RemoveBuildPlant(byte lv)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
-            foreach ((_, GSProduceTeam team) in build.produceMap)
+            foreach (var (_, team) in build.produceMap)
             {
                 if (MakingItemInfo.Find(team.produceId) is { plantGrowth.Length: > 0, needItem: [int seed, ..] }
                     && ItemTmpl.Find(seed)?.colorLv == lv)

@@ -24,7 +24,7 @@ partial class GSBuildMgr
             return NoRow;
         }
 
-        int error = Pay(force, next);
+        var error = Pay(force, next);
         if (error == 0)
         {
             BuildLevelUpEffect(build, row, next);
@@ -51,7 +51,7 @@ partial class GSBuildMgr
             return NoNeed;
         }
 
-        int error = Pay(force, row);
+        var error = Pay(force, row);
         if (error == 0)
         {
             IslandActorAddBuff(build, row);
@@ -65,7 +65,7 @@ partial class GSBuildMgr
     /// <summary>One level up, at no cost.</summary>
     public void BuildLevelUpEffect(GSBuild build, BuildingInfo proto, BuildingInfo nextProto)
     {
-        GSBuild? helped = build.BookHelped(proto);
+        var helped = build.BookHelped(proto);
         island.UnSetBuildEffect(build, proto);
         IslandActorRemoveBuff(build, proto);
         IslandActorAddBuff(build, nextProto);
@@ -85,7 +85,7 @@ partial class GSBuildMgr
             return;
         }
 
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (BuildingInfo.Find(build.typeId) is not { needPoints: > 0 } row)
             {

@@ -5,7 +5,7 @@ partial class GSBuildMgr
     /// <summary>Takes the building off the map, and pays what it leaves; <see cref="GSIsland.RemoveBuild"/> does the rest.</summary>
     public void RemoveBuild(GSBuild build, BuildingInfo proto)
     {
-        GSBuild? helped = build.BookHelped(proto);
+        var helped = build.BookHelped(proto);
         build.ReleaseAll(proto);
         build.SetGuard(null);
         IslandActorRemoveBuff(build, proto);

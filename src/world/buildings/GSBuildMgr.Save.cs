@@ -6,7 +6,7 @@ partial class GSBuildMgr
     public void EncodeAllBuild(IWritableBuffer bw)
     {
         bw.WriteInt16(buildMap.Count);
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             EncodeBuild(bw, build);
         }
@@ -25,7 +25,7 @@ partial class GSBuildMgr
         bw.WriteBoolean(build.autoSupplyReiki);
         bw.WriteBoolean(build.active);
         bw.WriteInt16(build.produceMap.Count);
-        foreach ((_, GSProduceTeam team) in build.produceMap)
+        foreach (var (_, team) in build.produceMap)
         {
             bw.WriteInt32(team.teamId);
             bw.WriteIntFixedArray(team.actorId);
@@ -39,7 +39,7 @@ partial class GSBuildMgr
 
     public void DecodeAllBuild(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             var build = new GSBuild(island, 0);
             DecodeBuild(br, build);
@@ -59,7 +59,7 @@ partial class GSBuildMgr
         build.lvPoints = br.ReadInt32();
         build.autoSupplyReiki = br.ReadBoolean();
         build.active = br.ReadBoolean();
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             var team = new GSProduceTeam { teamId = br.ReadInt32() };
             br.ReadIntFixedArray(team.actorId);
@@ -77,7 +77,7 @@ partial class GSBuildMgr
     /// <summary>Everything is read: the buildings have their effects again, and work goes on.</summary>
     public void LoadInitAllBuild()
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (BuildingInfo.Find(build.typeId) is { } row)
             {
@@ -86,7 +86,7 @@ partial class GSBuildMgr
             }
         }
 
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             build.ResumeCycle();
         }

@@ -5,14 +5,14 @@ partial class GSBuildMgr
 {
     public void Update()
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             build.Update();
         }
 
         while (waitRemoveBuild.Count > 0 && island.force is { } host)
         {
-            int buildId = waitRemoveBuild[0];
+            var buildId = waitRemoveBuild[0];
             waitRemoveBuild.RemoveAt(0);
             host.RemoveBuild(island.id, buildId);
         }
@@ -20,9 +20,9 @@ partial class GSBuildMgr
 
     public void UpdateAllProduce()
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
-            foreach ((_, GSProduceTeam team) in build.produceMap)
+            foreach (var (_, team) in build.produceMap)
             {
                 build.UpdateProduceEndTime(team);
             }
@@ -37,7 +37,7 @@ partial class GSBuildMgr
             return;
         }
 
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (BuildingInfo.Find(build.typeId) is { reikiCost: >= 1 })
             {
@@ -50,8 +50,8 @@ partial class GSBuildMgr
     /// <summary>What work costs the island in reiki, less what those in retreat do not use.</summary>
     public int GetReikiCost()
     {
-        int cost = 0;
-        foreach ((_, GSBuild build) in buildMap)
+        var cost = 0;
+        foreach (var (_, build) in buildMap)
         {
             cost += build.GetReikiCost();
         }

@@ -37,7 +37,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
     /// <summary>A building has one team at most, so the id does not matter.</summary>
     public void SendProduceTeamData(GSBuild build, int teamId)
     {
-        foreach ((_, GSProduceTeam team) in build.produceMap)
+        foreach (var (_, team) in build.produceMap)
         {
             build.SendProduceTeamData(team);
         }
@@ -46,7 +46,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
     /// <summary>The first building of that kind.</summary>
     public GSBuild? GetTypeBuild(int type)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (build.GetBuildType() == type)
             {
@@ -60,7 +60,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
     /// <summary>Whether a building of that kind stands here at that level or a higher one.</summary>
     public bool IshaveHighBuild(int typeId)
     {
-        foreach ((_, GSBuild build) in buildMap)
+        foreach (var (_, build) in buildMap)
         {
             if (build.GetBuildType() == GetBuildType(typeId) && build.typeId >= typeId)
             {
@@ -88,7 +88,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
 
         void Draw(int[] ids, int[] chances, bool active)
         {
-            for (int i = 0; i < Math.Min(ids.Length, chances.Length); i++)
+            for (var i = 0; i < Math.Min(ids.Length, chances.Length); i++)
             {
                 if (GSWorld.ran.Hits(chances[i]) && BuildingInfo.Find(ids[i]) is { } row)
                 {
@@ -99,9 +99,9 @@ public sealed partial class GSBuildMgr(GSIsland island)
 
         void Place(BuildingInfo row, bool active)
         {
-            for (int i = 0; i < SiteTries; i++)
+            for (var i = 0; i < SiteTries; i++)
             {
-                V2Int32 site = island.RandomResourceSite(row.site);
+                var site = island.RandomResourceSite(row.site);
                 if (used.Add(site))
                 {
                     island.CreateBuild(row.id, site.v1, site.v2, true, active);

@@ -9,7 +9,7 @@ partial class GSForce
     public void TryActorAutoProduce()
     {
         List<int> skills = [];
-        for (int i = 0; i < autoBuildProduce.Length; i++)
+        for (var i = 0; i < autoBuildProduce.Length; i++)
         {
             if (autoProduceBuildLimit[i])
             {
@@ -17,10 +17,10 @@ partial class GSForce
             }
         }
 
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
-            Dictionary<int, List<GSBuild>> openings = FindOpenings(island, skills);
-            foreach (GSActor actor in island.actors.ToArray())
+            var openings = FindOpenings(island, skills);
+            foreach (var actor in island.actors.ToArray())
             {
                 if (openings.Count == 0)
                 {
@@ -41,9 +41,9 @@ partial class GSForce
     private static Dictionary<int, List<GSBuild>> FindOpenings(GSIsland island, List<int> skills)
     {
         Dictionary<int, List<GSBuild>> openings = [];
-        foreach ((_, GSBuild build) in island.buildMgr.buildMap)
+        foreach (var (_, build) in island.buildMgr.buildMap)
         {
-            int skill = AttrHelper.BuildTypeToAttrType(build.typeId);
+            var skill = AttrHelper.BuildTypeToAttrType(build.typeId);
             if (!build.active || !skills.Contains(skill) || BuildingInfo.Find(build.typeId) == null || build.IsFullActor())
             {
                 continue;
@@ -51,7 +51,7 @@ partial class GSForce
 
             if (build.GetBuildType() == Orchard || build.produceMap.Values.Any(static team => team.produceId > 0))
             {
-                if (!openings.TryGetValue(skill, out List<GSBuild>? builds))
+                if (!openings.TryGetValue(skill, out var builds))
                 {
                     openings[skill] = builds = [];
                 }
@@ -71,9 +71,9 @@ partial class GSForce
 
     private void TryEmploy(GSActor actor, List<int> skills, Dictionary<int, List<GSBuild>> openings)
     {
-        foreach (int skill in skills)
+        foreach (var skill in skills)
         {
-            if (IsAllowedByOffice(actor, skill) && openings.TryGetValue(skill, out List<GSBuild>? builds)
+            if (IsAllowedByOffice(actor, skill) && openings.TryGetValue(skill, out var builds)
                 && builds.Find(it => it.CanAddBuildActor(actor) != -1) is { } build)
             {
                 build.SetTeamActor(actor.id, -1, false);
@@ -99,8 +99,8 @@ partial class GSForce
             return false;
         }
 
-        bool[] produce = positionProduces[actor.position - 1].produce;
-        for (int i = 0; i < produce.Length; i++)
+        var produce = positionProduces[actor.position - 1].produce;
+        for (var i = 0; i < produce.Length; i++)
         {
             if (produce[i] && AttrHelper.BuildTypeToAttrType(autoBuildProduce[i]) == skill)
             {

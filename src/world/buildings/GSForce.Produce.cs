@@ -19,7 +19,7 @@ partial class GSForce
 
     public void InitProduce()
     {
-        for (int k = 1; k <= Offices && isPlayerForce; k++)
+        for (var k = 1; k <= Offices && isPlayerForce; k++)
         {
             var office = new GSPosition();
             positionProduces.Add(office);
@@ -29,12 +29,12 @@ partial class GSForce
             }
 
             office.name = row.positionName;
-            foreach (int work in row.workId)
+            foreach (var work in row.workId)
             {
                 office.produce[work - 1] = true;
             }
 
-            for (int i = 0; i < row.efficiencyValue.Length; i++)
+            for (var i = 0; i < row.efficiencyValue.Length; i++)
             {
                 office.attType[i] = row.efficiencyValue[i] > 0;
                 office.attValue[i] = Math.Max(row.efficiencyValue[i], 0);

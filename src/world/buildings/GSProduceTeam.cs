@@ -32,7 +32,7 @@ public sealed class GSProduceTeam
         snapData.start = start;
         snapData.speed = speed;
         snapData.costItem = costItem;
-        for (int i = 0; i < Places; i++)
+        for (var i = 0; i < Places; i++)
         {
             snapData.SetActorId(i, actorId[i]);
         }

@@ -21,7 +21,7 @@ public static class GSRewardMgr
             Clear();
         }
 
-        GSItemMgr? store = actor?.itemMgr ?? force?.itemMgr;
+        var store = actor?.itemMgr ?? force?.itemMgr;
         if (id > LastRewardId)
         {
             Give(store, id, 1);
@@ -30,7 +30,7 @@ public static class GSRewardMgr
         if (RewardInfo.Find(id) is { } reward)
         {
             GiveMoney(reward, actor, force);
-            for (int i = 0; i < reward.itemReward.Length; i++)
+            for (var i = 0; i < reward.itemReward.Length; i++)
             {
                 if (GSWorld.ran.Hits(reward.itemPro[i]))
                 {
@@ -48,7 +48,7 @@ public static class GSRewardMgr
 
     public static string GetRewardString()
     {
-        string items = GetRewardItemString();
+        var items = GetRewardItemString();
         return money < 1 ? items : items == "" ? $"灵石*{money}" : $"灵石*{money}、{items}";
     }
 
@@ -65,7 +65,7 @@ public static class GSRewardMgr
             return;
         }
 
-        int amount = GSWorld.ran.Next(least, bound);
+        var amount = GSWorld.ran.Next(least, bound);
         money = Narrow.ToInt((long)money + amount);
         if (actor != null)
         {
@@ -79,7 +79,7 @@ public static class GSRewardMgr
 
     private static void DrawItems(RewardGroup? group, int times, GSItemMgr? store)
     {
-        for (int i = 0; group != null && i < times; i++)
+        for (var i = 0; group != null && i < times; i++)
         {
             if (ConfigDataTools.SelectByChance(GSWorld.ran, group.itemPro) is >= 0 and var drawn)
             {

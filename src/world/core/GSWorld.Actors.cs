@@ -6,8 +6,8 @@ partial class GSWorld
     /// <summary>The founder, as the player made them.</summary>
     public GSActor AddNewActor(UnitCreateTmpl tmpl, GSForce force, CreateRoleData crd)
     {
-        int id = GenActorId();
-        string name = crd.surname + crd.shortName;
+        var id = GenActorId();
+        var name = crd.surname + crd.shortName;
         SetActorName(id, name);
         var actor = new GSActor(this, id, tmpl, name, force.familyBlood, (short)force.GetCurrentFamilyGeneration(), crd);
         return Place(actor, force.GetHomeCenterIsland(), force);
@@ -20,10 +20,10 @@ partial class GSWorld
     /// <summary>Somebody from outside: a candidate of the player's family, a member of any other.</summary>
     public GSActor AddOutsiderDiscipleActor(GSForce force, int tmplId)
     {
-        UnitCreateTmpl tmpl = FindUnit(tmplId);
-        int id = GenActorId();
-        byte sex = GetSex(tmpl);
-        string name = GenActorName(id, sex, null, null);
+        var tmpl = FindUnit(tmplId);
+        var id = GenActorId();
+        var sex = GetSex(tmpl);
+        var name = GenActorName(id, sex, null, null);
         return PlaceDisciple(new GSActor(this, id, tmpl, name, 0, 0, null, sex), force);
     }
 
@@ -41,7 +41,7 @@ partial class GSWorld
             return null;
         }
 
-        int id = GenActorId();
+        var id = GenActorId();
         SetActorName(id, tmpl.mosterName);
         var pet = new GSActor(this, id, tmpl, tmpl.mosterName, blood, (short)force.GetCurrentFamilyGeneration(), null);
         return Place(pet, GetIsland(islandId), force);
@@ -49,17 +49,17 @@ partial class GSWorld
 
     public GSActor AddChildActor(GSActor fatherActor, GSActor motherActor, int tmplId)
     {
-        UnitCreateTmpl tmpl = FindUnit(tmplId);
-        GSForce? force = fatherActor.force ?? motherActor.force;
-        GSActor chosen = fatherActor.force != null ? fatherActor : motherActor;
-        string? generationName = force?.GetFamilyGenerationName(chosen.generation == 0 ? 0 : chosen.generation + 1);
-        int id = GenActorId();
-        byte sex = ran.Next(100) < 50 ? (byte)GSConstants.ES_Man : (byte)GSConstants.ES_Woman;
-        int share = ran.Next(30, 75);
-        bool ofTheLine = fatherActor.generation >= 1 || motherActor.generation >= 1;
-        string? surname = ofTheLine && force != null ? force.GetFamilySurnname() : fatherActor.GetSurnname();
-        string name = GenActorName(id, sex, generationName, surname);
-        int faceScore = share * (fatherActor.faceScore + motherActor.faceScore) / 100;
+        var tmpl = FindUnit(tmplId);
+        var force = fatherActor.force ?? motherActor.force;
+        var chosen = fatherActor.force != null ? fatherActor : motherActor;
+        var generationName = force?.GetFamilyGenerationName(chosen.generation == 0 ? 0 : chosen.generation + 1);
+        var id = GenActorId();
+        var sex = ran.Next(100) < 50 ? (byte)GSConstants.ES_Man : (byte)GSConstants.ES_Woman;
+        var share = ran.Next(30, 75);
+        var ofTheLine = fatherActor.generation >= 1 || motherActor.generation >= 1;
+        var surname = ofTheLine && force != null ? force.GetFamilySurnname() : fatherActor.GetSurnname();
+        var name = GenActorName(id, sex, generationName, surname);
+        var faceScore = share * (fatherActor.faceScore + motherActor.faceScore) / 100;
         var child = new GSActor(this, id, tmpl, name, sex, faceScore, fatherActor, motherActor,
             tmpl.talentId, tmpl.roleTalentNum, tmpl.roleTalentPro, tmpl.spiritRoot);
 
@@ -88,8 +88,8 @@ partial class GSWorld
             return null;
         }
 
-        int id = GenActorId();
-        int generation = GSForce.GetFamilyGeneration(nowWorldTime);
+        var id = GenActorId();
+        var generation = GSForce.GetFamilyGeneration(nowWorldTime);
         var actor = new GSActor(this, id, tmplId, oldActor.name, oldActor.sex, oldActor.faceScore, oldActor.faceValue,
             0, 0, (short)generation)
         { realm = tmpl.state };
@@ -108,10 +108,10 @@ partial class GSWorld
 
     private GSActor NewFamilyMember(UnitCreateTmpl tmpl, GSForce force)
     {
-        int id = GenActorId();
-        byte sex = GetSex(tmpl);
-        int generation = force.GetCurrentFamilyGeneration();
-        string name = GenActorName(id, sex, force.GetFamilyGenerationName(generation), force.GetFamilySurnname());
+        var id = GenActorId();
+        var sex = GetSex(tmpl);
+        var generation = force.GetCurrentFamilyGeneration();
+        var name = GenActorName(id, sex, force.GetFamilyGenerationName(generation), force.GetFamilySurnname());
         return new GSActor(this, id, tmpl, name, force.familyBlood, (short)generation, null, sex);
     }
 
@@ -130,7 +130,7 @@ partial class GSWorld
 
     private GSActor PlaceMember(GSActor actor, GSForce force)
     {
-        GSIsland? island = force.GetNewActorToIsland();
+        var island = force.GetNewActorToIsland();
         Place(actor, island, force);
         if (island != null)
         {

@@ -16,10 +16,10 @@ partial class GSWorld
 
     private void Fill(CreateRoleData crd)
     {
-        RandomSource random = Roll.Derive();
-        GSForce player = AddPlayerForce(crd, AddStartIsland());
+        var random = Roll.Derive();
+        var player = AddPlayerForce(crd, AddStartIsland());
         FamilyTmpl?[] evil = new FamilyTmpl?[4];
-        for (int i = 0; i < evil.Length; i++)
+        for (var i = 0; i < evil.Length; i++)
         {
             evil[i] = ForceTmplHelper.SelectEvilForceTmpl(random);
         }
@@ -44,11 +44,11 @@ partial class GSWorld
 
     private GSIsland AddStartIsland()
     {
-        int col = (int)(cols * 0.4f);
-        int row = (int)(rows * 0.6f);
-        IslandTmpl startTmpl = IslandTmpl.Find(StartIslandTmplId)
+        var col = (int)(cols * 0.4f);
+        var row = (int)(rows * 0.6f);
+        var startTmpl = IslandTmpl.Find(StartIslandTmplId)
             ?? throw new InvalidOperationException($"IslandTmpl {StartIslandTmplId} is missing.");
-        GSIsland island = AddNewIsland(startTmpl, col, col, row, row)
+        var island = AddNewIsland(startTmpl, col, col, row, row)
             ?? throw new InvalidOperationException($"The sea {tmpl.id} has no room for the first island.");
 
         // The others get their ore, and with it room for people, from the events of the first new year.
@@ -61,7 +61,7 @@ partial class GSWorld
 
     private void Scatter(RandomSource random, int count, Func<RandomSource, IslandTmpl?> select)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             if (select(random) is { } it)
             {
@@ -73,7 +73,7 @@ partial class GSWorld
     /// <summary>The evil ones in their corners; then the others, wherever there is room.</summary>
     private void AddNewForces(RandomSource random, IEnumerable<(FamilyTmpl? Force, GSIsland? Corner)> evil)
     {
-        foreach ((FamilyTmpl? force, GSIsland? corner) in evil)
+        foreach (var (force, corner) in evil)
         {
             if (force != null && corner != null)
             {
@@ -81,7 +81,7 @@ partial class GSWorld
             }
         }
 
-        for (int i = 0; i < tmpl.npcForcesNum; i++)
+        for (var i = 0; i < tmpl.npcForcesNum; i++)
         {
             if (ForceTmplHelper.SelectGoodForceTmpl(random) is not { } force || FindOwnerlessIsland(force.size) is not { } island)
             {
@@ -98,12 +98,12 @@ partial class GSWorld
         area_col_max = Math.Min(area_col_max, cols - 1);
         area_row_max = Math.Min(area_row_max, rows - 1);
         if (!RandomSpace(area_col_min, area_col_max, area_row_min, area_row_max, t.width, t.height,
-                out int x, out int z, PlaceTries))
+                out var x, out var z, PlaceTries))
         {
             return null;
         }
 
-        int id = GenIslandId();
+        var id = GenIslandId();
         var island = new GSIsland(this, id, t, GenIslandName(id), x, z);
         island.Init();
         AddIsland(island);
@@ -113,7 +113,7 @@ partial class GSWorld
     /// <summary>The first free island that is not larger.</summary>
     public GSIsland? FindOwnerlessIsland(int maxSize)
     {
-        foreach (GSIsland island in islands.Values)
+        foreach (var island in islands.Values)
         {
             if (island.force == null && island.size <= maxSize)
             {
@@ -126,12 +126,12 @@ partial class GSWorld
 
     public void InitAllIslandBuild()
     {
-        foreach (GSIsland island in islands.Values)
+        foreach (var island in islands.Values)
         {
             island.buildMgr.InitRandomBuild();
         }
 
-        foreach (GSForce force in forces.Values)
+        foreach (var force in forces.Values)
         {
             if (force.tmpl.warehouseReward > 0)
             {

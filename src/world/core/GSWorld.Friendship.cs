@@ -6,10 +6,10 @@ partial class GSWorld
     private readonly OrderedDictionary<int, int> forcesFriendship = [];
 
     public int GetForcesFriendship(int force1Id, int force2Id) =>
-        TryGetPair(force1Id, force2Id, out int pair) ? forcesFriendship.GetValueOrDefault(pair) : 0;
+        TryGetPair(force1Id, force2Id, out var pair) ? forcesFriendship.GetValueOrDefault(pair) : 0;
 
     public bool ExistForcesFriendship(int force1Id, int force2Id) =>
-        TryGetPair(force1Id, force2Id, out int pair) && forcesFriendship.ContainsKey(pair);
+        TryGetPair(force1Id, force2Id, out var pair) && forcesFriendship.ContainsKey(pair);
 
     /// <summary>Adds to the friendship; answers the change asked for.</summary>
     public int ChangeForcesFriendship(int force1Id, int force2Id, int value) =>
@@ -25,11 +25,11 @@ partial class GSWorld
     /// <summary>Appends one entry for each force that this one has a history with.</summary>
     public void GetForceFriendshipData(int forceId, ForceFriendShip data)
     {
-        foreach ((int pair, int value) in forcesFriendship)
+        foreach (var (pair, value) in forcesFriendship)
         {
-            int low = pair & 0xFFFF;
-            int high = pair >>> 16;
-            int other = low == forceId ? high : high == forceId ? low : 0;
+            var low = pair & 0xFFFF;
+            var high = pair >>> 16;
+            var other = low == forceId ? high : high == forceId ? low : 0;
             if (GetForce(other) is { } force)
             {
                 data.AddToData(new FriendShipData
@@ -45,7 +45,7 @@ partial class GSWorld
 
     public void ClearForceFriendship(int forceId)
     {
-        foreach (int pair in forcesFriendship.Keys.Where(it => (it & 0xFFFF) == forceId || it >>> 16 == forceId).ToArray())
+        foreach (var pair in forcesFriendship.Keys.Where(it => (it & 0xFFFF) == forceId || it >>> 16 == forceId).ToArray())
         {
             forcesFriendship.Remove(pair);
         }
@@ -53,13 +53,13 @@ partial class GSWorld
 
     private bool Change(int force1Id, int force2Id, string operation, Func<int, long> change)
     {
-        if (!TryGetPair(force1Id, force2Id, out int pair))
+        if (!TryGetPair(force1Id, force2Id, out var pair))
         {
             Logger.Error(operation + " force1Id == {0}, force2Id == {1}", force1Id, force2Id);
             return false;
         }
 
-        long value = change(forcesFriendship.GetValueOrDefault(pair));
+        var value = change(forcesFriendship.GetValueOrDefault(pair));
         forcesFriendship[pair] = (int)Math.Clamp(value, short.MinValue, short.MaxValue);
         return true;
     }

@@ -5,9 +5,9 @@ partial class GSWorld
 {
     public void UpdateGridData(GSIsland island)
     {
-        for (int c = Math.Max(island.col_min, 0); c < Math.Min(island.col_max, cols - 1); c++)
+        for (var c = Math.Max(island.col_min, 0); c < Math.Min(island.col_max, cols - 1); c++)
         {
-            for (int r = Math.Max(island.row_min, 0); r < Math.Min(island.row_max, rows - 1); r++)
+            for (var r = Math.Max(island.row_min, 0); r < Math.Min(island.row_max, rows - 1); r++)
             {
                 gridData[c, r] = island.id;
             }
@@ -22,9 +22,9 @@ partial class GSWorld
             return false;
         }
 
-        for (int c = start_col; c <= end_col; c++)
+        for (var c = start_col; c <= end_col; c++)
         {
-            for (int r = start_row; r <= end_row; r++)
+            for (var r = start_row; r <= end_row; r++)
             {
                 if (gridData[c, r] != 0)
                 {
@@ -40,7 +40,7 @@ partial class GSWorld
     public bool RandomSpace(int c_min, int c_max, int r_min, int r_max, int spaceW, int spaceH,
         out int x, out int z, int maxTryTimes)
     {
-        for (int i = 0; i < maxTryTimes; i++)
+        for (var i = 0; i < maxTryTimes; i++)
         {
             x = c_min + space_roll.Next(c_max - c_min);
             z = r_min + space_roll.Next(r_max - r_min);
@@ -58,18 +58,18 @@ partial class GSWorld
     public void GetAroundIslands(int col_min, int col_max, int row_min, int row_max, int range, List<GSIsland> ret)
     {
         ret.Clear();
-        for (int c = Math.Max(col_min - range, 0); c < Math.Min(col_max + range, cols - 1); c++)
+        for (var c = Math.Max(col_min - range, 0); c < Math.Min(col_max + range, cols - 1); c++)
         {
-            for (int j = 0; j < range; j++)
+            for (var j = 0; j < range; j++)
             {
                 AddIslandAt(c, row_max + j, ret);
                 AddIslandAt(c, row_min - j, ret);
             }
         }
 
-        for (int r = row_min; r < row_max; r++)
+        for (var r = row_min; r < row_max; r++)
         {
-            for (int j = 0; j < range; j++)
+            for (var j = 0; j < range; j++)
             {
                 AddIslandAt(col_max + j, r, ret);
                 AddIslandAt(col_min - j, r, ret);
@@ -83,11 +83,11 @@ partial class GSWorld
     /// </summary>
     public IEnumerable<GSIsland> IslandCellsAround(int col_min, int col_max, int row_min, int row_max, int margin)
     {
-        int colEnd = Math.Min(col_max + margin, cols - 1);
-        int rowEnd = Math.Min(row_max + margin, rows - 1);
-        for (int c = Math.Max(col_min - margin, 0); c < colEnd; c++)
+        var colEnd = Math.Min(col_max + margin, cols - 1);
+        var rowEnd = Math.Min(row_max + margin, rows - 1);
+        for (var c = Math.Max(col_min - margin, 0); c < colEnd; c++)
         {
-            for (int r = Math.Max(row_min - margin, 0); r < rowEnd; r++)
+            for (var r = Math.Max(row_min - margin, 0); r < rowEnd; r++)
             {
                 if (gridData[c, r] != 0 && GetIsland(gridData[c, r]) is { } island)
                 {

@@ -20,7 +20,7 @@ partial class GSWorld
 
     public string GenIslandName(int id)
     {
-        string? name = DrawFreeName(() => Draw(IslandName.configs)?.name, it => TryGetIslandId(it) > 0);
+        var name = DrawFreeName(() => Draw(IslandName.configs)?.name, it => TryGetIslandId(it) > 0);
         name ??= "无名岛屿-" + id;
         SetIslandName(id, name);
         return name;
@@ -28,7 +28,7 @@ partial class GSWorld
 
     public int TryGetIslandId(string name)
     {
-        foreach ((int id, string it) in islandName)
+        foreach (var (id, it) in islandName)
         {
             if (it == name)
             {
@@ -55,13 +55,13 @@ partial class GSWorld
         string name;
         if (forcesType != 0)
         {
-            string last = "";
+            var last = "";
             name = DrawFreeName(() => last = ConfigDataTools.RandomSurname(ran) + "氏家族", forceName2Id.ContainsKey)
                 ?? $"{last}-{id}";
         }
         else
         {
-            string mark = camp == 2 ? "[邪]" : "";
+            var mark = camp == 2 ? "[邪]" : "";
             name = DrawFreeName(() => Draw(FamilyName.configs)?.name is { Length: > 0 } it ? it + mark : null,
                 forceName2Id.ContainsKey) ?? "无名势力-" + id;
         }
@@ -84,7 +84,7 @@ partial class GSWorld
     public string GenActorName(int sex, string? generationName, string? surnname)
     {
         surnname ??= ConfigDataTools.RandomSurname(ran);
-        string shortName = ConfigDataTools.RandomShortName(ran, sex);
+        var shortName = ConfigDataTools.RandomShortName(ran, sex);
         return shortName.Length > 1 ? surnname + shortName : surnname + generationName + shortName;
     }
 
@@ -92,8 +92,8 @@ partial class GSWorld
     public string GenActorName(int id, int sex, string? generationName, string? surnname)
     {
         surnname ??= ConfigDataTools.RandomSurname(ran);
-        string last = "";
-        string name = DrawFreeName(() => last = GenActorName(sex, generationName, surnname), actorName2Id.ContainsKey) ?? last;
+        var last = "";
+        var name = DrawFreeName(() => last = GenActorName(sex, generationName, surnname), actorName2Id.ContainsKey) ?? last;
         SetActorName(id, name);
         return name;
     }
@@ -116,7 +116,7 @@ partial class GSWorld
     /// <summary>One draw and ten more while the name is taken; null when it still is, or there is none.</summary>
     private static string? DrawFreeName(Func<string?> draw, Func<string, bool> isTaken)
     {
-        for (int i = 0; i <= NameTries; i++)
+        for (var i = 0; i <= NameTries; i++)
         {
             if (draw() is not { Length: > 0 } name)
             {

@@ -11,10 +11,10 @@ partial class GSWorld
 
     public GSForce AddPlayerForce(CreateRoleData crd, GSIsland island)
     {
-        int id = GenForceId();
-        string name = $"{crd.surname}氏家族";
+        var id = GenForceId();
+        var name = $"{crd.surname}氏家族";
         SetForceName(id, name);
-        FamilyTmpl familyTmpl = FamilyTmpl.Find(kCustomPlayerForceTmplId)
+        var familyTmpl = FamilyTmpl.Find(kCustomPlayerForceTmplId)
             ?? throw new InvalidOperationException($"FamilyTmpl {kCustomPlayerForceTmplId} is missing.");
         var force = new GSForce(this, id, familyTmpl, name, crd.blood, crd.genealogy);
         force.Init(100, 1000);
@@ -26,11 +26,11 @@ partial class GSWorld
 
     public GSForce AddNewForce(FamilyTmpl tmpl, GSIsland island)
     {
-        int id = GenForceId();
-        string name = GenForceName(id, tmpl.forcesType, tmpl.camp);
-        bool isFamily = tmpl.forcesType != 0;
-        string? genealogy = isFamily ? ConfigDataTools.RandomGenealogy(ran, GenealogyLength) : null;
-        int blood = isFamily ? ForceTmplHelper.SelectBlood(ran, tmpl) : 0;
+        var id = GenForceId();
+        var name = GenForceName(id, tmpl.forcesType, tmpl.camp);
+        var isFamily = tmpl.forcesType != 0;
+        var genealogy = isFamily ? ConfigDataTools.RandomGenealogy(ran, GenealogyLength) : null;
+        var blood = isFamily ? ForceTmplHelper.SelectBlood(ran, tmpl) : 0;
         var force = new GSForce(this, id, tmpl, name, blood, genealogy);
         force.Init(100, 1000);
         Settle(force, island, null);
@@ -48,14 +48,14 @@ partial class GSWorld
     /// <summary>Gives the force its first island and, ring by ring around it, more until its land is complete.</summary>
     public void InitForceIslands(GSForce force, GSIsland firstIsland)
     {
-        int lastSize = force.tmpl.size;
+        var lastSize = force.tmpl.size;
         firstIsland.SetHostForce(force.id, false);
         lastSize -= firstIsland.size;
-        int cx = (firstIsland.col_min + firstIsland.col_max) >> 1;
-        int cy = (firstIsland.row_min + firstIsland.row_max) >> 1;
-        for (int k = 1; k <= RingsAroundFirstIsland; k++)
+        var cx = (firstIsland.col_min + firstIsland.col_max) >> 1;
+        var cy = (firstIsland.row_min + firstIsland.row_max) >> 1;
+        for (var k = 1; k <= RingsAroundFirstIsland; k++)
         {
-            foreach ((int c, int r) in Ring(cx, cy, k))
+            foreach (var (c, r) in Ring(cx, cy, k))
             {
                 TryAllocateForceIslands(force, c, r, ref lastSize);
                 if (lastSize < 2)
@@ -68,17 +68,17 @@ partial class GSWorld
 
     private IEnumerable<(int Col, int Row)> Ring(int cx, int cy, int k)
     {
-        int left = Math.Max(0, cx - k);
-        int right = Math.Min(cols, cx + k);
-        int top = Math.Max(0, cy - k);
-        int bottom = Math.Min(rows, cy + k);
-        for (int c = left; c <= right; c++)
+        var left = Math.Max(0, cx - k);
+        var right = Math.Min(cols, cx + k);
+        var top = Math.Max(0, cy - k);
+        var bottom = Math.Min(rows, cy + k);
+        for (var c = left; c <= right; c++)
         {
             yield return (c, top);
             yield return (c, bottom);
         }
 
-        for (int r = top + 1; r < bottom; r++)
+        for (var r = top + 1; r < bottom; r++)
         {
             yield return (left, r);
             yield return (right, r);
@@ -103,13 +103,13 @@ partial class GSWorld
     {
         if (crd != null)
         {
-            UnitCreateTmpl founder = UnitCreateTmpl.Find(0)
+            var founder = UnitCreateTmpl.Find(0)
                 ?? throw new InvalidOperationException("UnitCreateTmpl 0, the founder, is missing.");
             force.SetActorLeader(AddNewActor(founder, force, crd));
         }
 
-        int[] rules = force.tmpl.godswornCreateRules;
-        for (int i = 0; i < rules.Length; i += 3)
+        var rules = force.tmpl.godswornCreateRules;
+        for (var i = 0; i < rules.Length; i += 3)
         {
             force.TrySupplementaryCreateActorOnInitForce(rules[i], rules[i + 1], rules[i + 2]);
         }

@@ -41,9 +41,9 @@ partial class GSWorld
     {
         // What the thread draws by itself follows from the world's seed too.
         Roll.Seed(ran.Derive().State);
-        int fps = GAMECFG.Instance.serverFps;
-        int sleep = 1000 / fps;
-        float dt = 1f / fps;
+        var fps = GAMECFG.Instance.serverFps;
+        var sleep = 1000 / fps;
+        var dt = 1f / fps;
         while (isUpdateThreadRunning)
         {
             try

@@ -59,22 +59,22 @@ partial class GSWorld
     {
         passedTime++;
         NowWorldTime = nowWorldTime;
-        int year = NowWorldTime / PeriodsOfYear;
-        bool passYear = year > nowWorldTimeYear;
+        var year = NowWorldTime / PeriodsOfYear;
+        var passYear = year > nowWorldTimeYear;
         nowWorldTimeYear = year;
         if (passYear)
         {
             worldLevel = RoleState.GetWorldLevel(year, difficulty);
         }
 
-        foreach (GSIsland island in islands.Values)
+        foreach (var island in islands.Values)
         {
             Guard(island, passYear, static (it, newYear) => it.Update(newYear));
         }
 
         UpdateActors(passYear);
         UpdateEntities(passYear);
-        foreach (GSForce force in forces.Values)
+        foreach (var force in forces.Values)
         {
             Guard(force, passYear, static (it, newYear) => it.Update(newYear));
         }
@@ -98,7 +98,7 @@ partial class GSWorld
 
     private bool CountDown(float dt)
     {
-        float speed = RunningSpeed;
+        var speed = RunningSpeed;
         if (speed > GAMECFG.Instance.normalAccelerationMultiple)
         {
             superAccelerationLastTime -= dt;
@@ -119,10 +119,10 @@ partial class GSWorld
         // An update can take others out of the world, or bring new ones in, who wait for the next period.
         actorsOfPass.Clear();
         actorsOfPass.AddRange(actors);
-        int removedBefore = removedActorCount;
-        for (int i = actorsOfPass.Count - 1; i >= 0; i--)
+        var removedBefore = removedActorCount;
+        for (var i = actorsOfPass.Count - 1; i >= 0; i--)
         {
-            GSActor actor = actorsOfPass[i];
+            var actor = actorsOfPass[i];
             if (removedActorCount != removedBefore && !actorsById.ContainsKey(actor.id))
             {
                 continue;
@@ -138,9 +138,9 @@ partial class GSWorld
 
     private void UpdateEntities(bool passYear)
     {
-        for (int i = entities.Count - 1; i >= 0; i--)
+        for (var i = entities.Count - 1; i >= 0; i--)
         {
-            GSEntity entity = entities[i];
+            var entity = entities[i];
             Guard(entity, passYear, static (it, newYear) => it.Update(newYear));
             if (entity.IsDestoryed)
             {
@@ -154,7 +154,7 @@ partial class GSWorld
     {
         if (year % 5 == 0 && playerForce != null)
         {
-            foreach (GSIsland island in playerForce.GetIslandList().ToArray())
+            foreach (var island in playerForce.GetIslandList().ToArray())
             {
                 Guard(island, false, static (it, _) => it.TryAutoDispatch());
             }

@@ -20,16 +20,16 @@ public static class ForceTmplHelper
     /// <summary>The bloodline of a new family; 0 for none.</summary>
     public static int SelectBlood(RandomSource ran, FamilyTmpl ft)
     {
-        int[] pairs = ft.bloodId;
-        int total = 0;
-        for (int i = 1; i < pairs.Length; i += 2)
+        var pairs = ft.bloodId;
+        var total = 0;
+        for (var i = 1; i < pairs.Length; i += 2)
         {
             total += pairs[i];
         }
 
-        int roll = ran.Next(total);
-        int sum = 0;
-        for (int i = 1; i < pairs.Length; i += 2)
+        var roll = ran.Next(total);
+        var sum = 0;
+        for (var i = 1; i < pairs.Length; i += 2)
         {
             sum += pairs[i];
             if (roll <= sum)

@@ -18,7 +18,7 @@ partial class GSForce
             return;
         }
 
-        foreach (GSActor actor in waitRecruitActors.ToArray())
+        foreach (var actor in waitRecruitActors.ToArray())
         {
             if (FindSpaceIsland() == null)
             {

@@ -11,7 +11,7 @@ partial class GSForce
     {
         if (FindOwnIsland(islandId) is { } island)
         {
-            int error = island.buildMgr.BuildLevelUp(this, buildId);
+            var error = island.buildMgr.BuildLevelUp(this, buildId);
             Send("S2C_BuildLevelUp", new S2C_BuildLevelUp { error = error });
         }
     }
@@ -20,7 +20,7 @@ partial class GSForce
     {
         if (FindOwnIsland(islandId) is { } island)
         {
-            int error = island.buildMgr.BuildRepair(this, buildId);
+            var error = island.buildMgr.BuildRepair(this, buildId);
             Send("S2C_BuildRepair", new S2C_BuildRepair { error = error });
         }
     }

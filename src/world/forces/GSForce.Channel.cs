@@ -21,7 +21,7 @@ partial class GSForce
     /// <summary>Works off the commands that came in since the last tick.</summary>
     public void ProcCustomChannelMessageQueue()
     {
-        while (TryDequeue(out (string Route, DataObject? Record) message))
+        while (TryDequeue(out var message))
         {
             world.Guard(this, message, static (it, command) => it.OnMessage(command.Route, command.Record));
         }
@@ -30,7 +30,7 @@ partial class GSForce
     /// <summary>Carries out one command; what is unknown, or comes without its record, is dropped.</summary>
     public void OnMessage(string route, DataObject? dataObject)
     {
-        if (ForceCommands.ByRoute.TryGetValue(route, out ForceCommand? command))
+        if (ForceCommands.ByRoute.TryGetValue(route, out var command))
         {
             command.Run(this, dataObject);
         }

@@ -7,7 +7,7 @@ partial class GSForce
     public void InitStartSelect(CreateRoleData crd)
     {
         HashSet<int> exclusiveIds = [];
-        foreach (int startId in crd.select)
+        foreach (var startId in crd.select)
         {
             if (FamilyStart.Find(startId) is not { } start
                 || (start.exclusiveId > 0 && !exclusiveIds.Add(start.exclusiveId)))
@@ -15,7 +15,7 @@ partial class GSForce
                 continue;
             }
 
-            foreach (int unitId in start.disciple)
+            foreach (var unitId in start.disciple)
             {
                 if (UnitCreateTmpl.Find(unitId) is { } unit)
                 {
@@ -38,11 +38,11 @@ partial class GSForce
             return;
         }
 
-        int missing = minNum < maxNum ? Roll.Next(minNum, maxNum) : minNum;
+        var missing = minNum < maxNum ? Roll.Next(minNum, maxNum) : minNum;
         while (missing > 0)
         {
-            int before = missing;
-            foreach (GSIsland island in islands)
+            var before = missing;
+            foreach (var island in islands)
             {
                 if (island.TrySupplementaryCreateActorOnInitForce(realm) && --missing == 0)
                 {

@@ -17,7 +17,7 @@ partial class GSForce
         world.GetForceFriendshipData(id, data);
         var inView = new List<GSForce>();
         GetOtherForceInFov(inView, 0);
-        foreach (GSForce other in inView)
+        foreach (var other in inView)
         {
             if (!world.ExistForcesFriendship(id, other.id))
             {
@@ -38,7 +38,7 @@ partial class GSForce
     /// <summary>Adds to the friendship, which may have consequences.</summary>
     public int ChangeForcesFriendship(int otherForceId, int value)
     {
-        int change = world.ChangeForcesFriendship(id, otherForceId, value);
+        var change = world.ChangeForcesFriendship(id, otherForceId, value);
         world.eventProc.OnForceFriendshipChanged(this, otherForceId, value);
         return change;
     }
@@ -46,7 +46,7 @@ partial class GSForce
     /// <summary>Makes the other an enemy, or a worse one.</summary>
     public int DecreaseEnemyForcesFriendship(int otherForceId, int value)
     {
-        int change = world.DecreaseEnemyForcesFriendship(id, otherForceId, value);
+        var change = world.DecreaseEnemyForcesFriendship(id, otherForceId, value);
         world.eventProc.OnForceFriendshipChanged(this, otherForceId, value);
         return change;
     }

@@ -46,7 +46,7 @@ partial class GSForce
 
     public bool OnExecuteEvent(EventNode context)
     {
-        EventTmpl tmpl = context.eventTmpl!;
+        var tmpl = context.eventTmpl!;
         EventAttributes.Reward(tmpl, this,
             static (force, type, value) => force.SetAttValue(type, value),
             static (force, type, value) => force.AddAttValue(type, value));

@@ -25,7 +25,7 @@ partial class GSForce
             return;
         }
 
-        bool isTaken = index < exploreActorList.Count;
+        var isTaken = index < exploreActorList.Count;
         if (id < 1)
         {
             if (!isTaken)
@@ -98,7 +98,7 @@ partial class GSForce
             return;
         }
 
-        for (int i = 0; i < exploreActorList.Count; i++)
+        for (var i = 0; i < exploreActorList.Count; i++)
         {
             if (FindActor(exploreActorList[i]) is not { } actor || (i == 0 && actor.realm < proto.needState)
                 || actor.attValue[AttrShowType.attr_hp] < actor.attValue[AttrShowType.attr_hp_max])
@@ -127,7 +127,7 @@ partial class GSForce
             return;
         }
 
-        bool isBrokenOff = IsExploring;
+        var isBrokenOff = IsExploring;
         EndExplore();
         PushForceUpdateExploreData();
         if (isBrokenOff)
@@ -166,7 +166,7 @@ partial class GSForce
     /// <summary>Gives them back what the buildings of their islands do for them.</summary>
     private void BlessExplorers()
     {
-        foreach (GSActor actor in ExploreParty)
+        foreach (var actor in ExploreParty)
         {
             actor.island?.buildMgr.ActorAddBuildBuff(actor);
         }

@@ -14,7 +14,7 @@ partial class GSForce
 
         EndExplore();
         PushForceUpdateExploreData();
-        int draw = GSWorld.ran.Next(10000);
+        var draw = GSWorld.ran.Next(10000);
         if (draw < proto.fightPro)
         {
             ExploreFight(proto, proto.monsterGroup);
@@ -64,7 +64,7 @@ partial class GSForce
             AddRewardItems(result);
         }
 
-        foreach (GSActor dead in party.Where(it => it.IsDead))
+        foreach (var dead in party.Where(it => it.IsDead))
         {
             result.AddToDeadActor(dead.id);
         }
@@ -77,8 +77,8 @@ partial class GSForce
 
     private static string DescribeExploreFight(MonsterFight fight, bool isAllDead)
     {
-        string outcome = fight.isWon ? $"，战斗胜利，获得了{GSRewardMgr.GetRewardItemString()}" : "，战斗失败";
-        string losses = isAllDead ? "，探险队伍在此次战斗中全部陨落"
+        var outcome = fight.isWon ? $"，战斗胜利，获得了{GSRewardMgr.GetRewardItemString()}" : "，战斗失败";
+        var losses = isAllDead ? "，探险队伍在此次战斗中全部陨落"
             : GSFightMgr.deadList1.Count > 0 ? $"，<color=#D2691E>{GSFightMgr.GetDeadListName1()}</color>在此次战斗中重伤陨落"
             : "";
         return $"<color=#D2691E><link=actor:{fight.leader.id}>{fight.leader.name}</link></color>带队前往探险，"

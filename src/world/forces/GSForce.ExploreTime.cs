@@ -17,7 +17,7 @@ partial class GSForce
     /// <summary>After a load: the party goes on from the work that is done.</summary>
     public void LoadInitExploreTime()
     {
-        foreach (GSActor actor in ExploreParty)
+        foreach (var actor in ExploreParty)
         {
             actor.SetState(GSConstants.EAST_Explore);
         }
@@ -32,7 +32,7 @@ partial class GSForce
     /// <summary>Sends the party to work on what is left; one of plain search skill does 1 a period.</summary>
     public void UpdateExploreEndTime()
     {
-        int skill = ExploreParty.Sum(it => it.attValue[AttrShowType.attr_search]);
+        var skill = ExploreParty.Sum(it => it.attValue[AttrShowType.attr_search]);
         if (skill < 1 || ExpeditionTmpl.Find(exploreId) is not { } proto)
         {
             return;
@@ -40,9 +40,9 @@ partial class GSForce
 
         exploreSpeed = skill / PlainSearchSkill;
         exploreStartTime = world.nowWorldTime;
-        float rest = Math.Max(0, proto.needTime - exploreCostTime) / exploreSpeed;
+        var rest = Math.Max(0, proto.needTime - exploreCostTime) / exploreSpeed;
         exploreEndTime = Narrow.ToInt(world.nowWorldTime + (long)rest);
-        foreach (GSActor actor in ExploreParty)
+        foreach (var actor in ExploreParty)
         {
             actor.island?.buildMgr.ActorRemoveBuildBuff(actor);
         }

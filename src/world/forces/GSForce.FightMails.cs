@@ -49,7 +49,7 @@ partial class GSForce
         }
         else
         {
-            int index = fightMailList.FindIndex(mail => mail.fightId == id);
+            var index = fightMailList.FindIndex(mail => mail.fightId == id);
             if (index >= 0)
             {
                 fightMailList.RemoveAt(index);
@@ -68,7 +68,7 @@ partial class GSForce
             return;
         }
 
-        if (fightResultMap.TryGetValue(id, out S2C_FightResult? replay))
+        if (fightResultMap.TryGetValue(id, out var replay))
         {
             Send("S2C_FightResult", replay.CopyForSend());
         }
@@ -80,7 +80,7 @@ partial class GSForce
 
     public void PushInitFightMailData()
     {
-        foreach (FightMailData mail in fightMailList)
+        foreach (var mail in fightMailList)
         {
             Send(NewFightMail, mail.CopyForSend());
         }

@@ -21,16 +21,16 @@ partial class GSForce
 
         if (money < theirs.transitionLingShi)
         {
-            int insult = GAMECFG.Instance.foreignInsultFriendship;
+            var insult = GAMECFG.Instance.foreignInsultFriendship;
             ChangeForcesFriendship(foceId, -insult);
             TellOfForeign($"赠礼失败，{other.name}对于你赠送的灵石数量感受到了侮辱，你们的关系恶化了，友好度降低{insult}");
             return;
         }
 
-        int chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.giftSuccess ?? 0, static level => level.giftSuccess)
+        var chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.giftSuccess ?? 0, static level => level.giftSuccess)
             + money / mine.addLingshiSuccess;
-        bool isPleased = GSWorld.ran.Hits(chance);
-        int gain = isPleased ? (int)((envoy.GetTalentForeignFriendly() + 1) * (money / theirs.transitionLingShi)) : 0;
+        var isPleased = GSWorld.ran.Hits(chance);
+        var gain = isPleased ? (int)((envoy.GetTalentForeignFriendly() + 1) * (money / theirs.transitionLingShi)) : 0;
         if (gain >= 1 || chance >= TakenChance)
         {
             DecreaseMoney(money);
@@ -42,7 +42,7 @@ partial class GSForce
             ChangeForcesFriendship(foceId, gain);
         }
 
-        string name = $"<color=#D2691E>{other.name}</color>";
+        var name = $"<color=#D2691E>{other.name}</color>";
         TellOfForeign(gain >= 1 ? $"赠礼成功，{name}接受了你的赠礼，并且表示出了善意，友好度增加{gain}"
             : chance < TakenChance ? $"赠礼失败，{name}拒绝了你的赠礼，友好度没有任何变化"
             : chance < PoliteChance ? $"赠礼失败，{name}接受了你的赠礼，但是并没有任何回应，友好度没有任何变化"

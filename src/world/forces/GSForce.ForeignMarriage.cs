@@ -16,7 +16,7 @@ partial class GSForce
             return;
         }
 
-        int chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.marriageSuccess ?? 0, static level => level.marriageSuccess);
+        var chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.marriageSuccess ?? 0, static level => level.marriageSuccess);
         if (marry.sex == GSConstants.ES_Woman)
         {
             chance += GAMECFG.Instance.foreignMarryProb + marry.flair * mine.addQualificationSuccess;
@@ -35,14 +35,14 @@ partial class GSForce
     /// <summary>Somebody here for a candidate of another force.</summary>
     public GSActor? FindForeignMarryActor(GSActor marry)
     {
-        List<GSActor> partners = actors.FindAll(it => it is { IsDead: false, isDying: false, spouse: 0, age: >= MarriageAge }
+        var partners = actors.FindAll(it => it is { IsDead: false, isDying: false, spouse: 0, age: >= MarriageAge }
             && it.IsRole() && it.sex != marry.sex && it.realm <= marry.realm);
         return partners.Count == 0 ? null : partners[GSWorld.ran.Next(partners.Count)];
     }
 
     private void Marry(GSForce other, GSActor envoy, GSActor marry, GSActor partner, int friendship)
     {
-        string welcome = $"联姻成功，<color=#D2691E>{other.name}</color>接受了你的联姻，";
+        var welcome = $"联姻成功，<color=#D2691E>{other.name}</color>接受了你的联姻，";
         int gain;
         if (marry.sex == GSConstants.ES_Man)
         {
@@ -67,7 +67,7 @@ partial class GSForce
 
     private void Refuse(GSForce other, int chance)
     {
-        (int loss, string words) = chance switch
+        var (loss, words) = chance switch
         {
             > 7000 => (10, "，友好度降低10"),
             < 4000 => (100, "，并告知你，以后再敢有次想法，必不轻饶，友好度下降100"),

@@ -16,7 +16,7 @@ partial class GSForce
             return false;
         }
 
-        int flag = world.GetForcesFriendship(id, otherForce.id) switch
+        var flag = world.GetForcesFriendship(id, otherForce.id) switch
         {
             > 0 => kOtherForceFilterFlag_Friend,
             0 => kOtherForceFilterFlag_Neutral,
@@ -28,9 +28,9 @@ partial class GSForce
     /// <summary>Appends, each once, the forces in view of this one's islands.</summary>
     public void GetOtherForceInFov(List<GSForce> ret, int filterFlag)
     {
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
-            foreach (GSIsland seen in island.GetIslandsInFov())
+            foreach (var seen in island.GetIslandsInFov())
             {
                 if (seen.force is { } other && FilterOtherForce(other, filterFlag) && !ret.Contains(other))
                 {

@@ -15,7 +15,7 @@ partial class GSForce
         islands.Add(island);
         if (channel != null)
         {
-            foreach (GSIsland seen in island.GetIslandsInFov())
+            foreach (var seen in island.GetIslandsInFov())
             {
                 PushIslandUpdated(seen);
             }
@@ -45,7 +45,7 @@ partial class GSForce
     public void UpdateTotalIslandAreaSize()
     {
         totalIslandAreaSize = 0;
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
             totalIslandAreaSize += island.size;
         }
@@ -56,7 +56,7 @@ partial class GSForce
 
     public void SetHomeCenter(GSIsland? island)
     {
-        int islandId = island?.id ?? 0;
+        var islandId = island?.id ?? 0;
         if (islandId != homeCenterIslandId)
         {
             SetHomeCenterIsland(islandId);
@@ -78,14 +78,14 @@ partial class GSForce
     {
         GSIsland? emptiest = null;
         float lowest = 1;
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
             if (island.GetActorCount() == 0)
             {
                 return island;
             }
 
-            float rate = island.GetActorCountFillRate();
+            var rate = island.GetActorCountFillRate();
             if (rate < lowest)
             {
                 lowest = rate;

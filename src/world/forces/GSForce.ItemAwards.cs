@@ -37,7 +37,7 @@ partial class GSForce
             return;
         }
 
-        GSItemAward award = itemAwards[group];
+        var award = itemAwards[group];
         award.lvLimit = lvLimit;
         award.rootLimit = rootLimit;
         award.positionLimit = positionLimit;
@@ -53,7 +53,7 @@ partial class GSForce
             return;
         }
 
-        ItemAwardData record = DataObjectCache<ItemAwardData>.Get();
+        var record = DataObjectCache<ItemAwardData>.Get();
         record.group = group;
         record.lvLimit = data.lvLimit;
         record.rootLimit = data.rootLimit;
@@ -80,7 +80,7 @@ partial class GSForce
             return;
         }
 
-        foreach (GSItemAward award in itemAwards)
+        foreach (var award in itemAwards)
         {
             if (IsDue(award, isBreak) && award.IsFor(actor))
             {
@@ -94,7 +94,7 @@ partial class GSForce
         if (isPlayerForce)
         {
             // What somebody gets can be the end of them.
-            foreach (GSActor actor in actors.ToArray())
+            foreach (var actor in actors.ToArray())
             {
                 TryAwardItem(actor, false);
             }

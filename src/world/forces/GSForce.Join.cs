@@ -53,16 +53,16 @@ partial class GSForce
         }
 
         OrderedDictionary<int, GSIsland> seen = [];
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
             seen.TryAdd(island.id, island);
-            foreach (GSIsland other in island.GetIslandsInFov())
+            foreach (var other in island.GetIslandsInFov())
             {
                 seen.TryAdd(other.id, other);
             }
         }
 
-        foreach (GSIsland island in world.islands.Values)
+        foreach (var island in world.islands.Values)
         {
             if (island.playerOpenedFov)
             {
@@ -70,7 +70,7 @@ partial class GSForce
             }
         }
 
-        foreach (GSIsland island in seen.Values)
+        foreach (var island in seen.Values)
         {
             PushIslandUpdated(island);
         }
@@ -83,7 +83,7 @@ partial class GSForce
             return;
         }
 
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             SendActorData(actor);
             actor.TryPushInitBehaviourData();
@@ -100,10 +100,10 @@ partial class GSForce
             return;
         }
 
-        string text = "世界重新运转";
+        var text = "世界重新运转";
         if (world.worldStartTime < 1 && world.playerForceLogData.GetLogsDataCount() == 0)
         {
-            string? home = world.GetIslandName(homeCenterIslandId);
+            var home = world.GetIslandName(homeCenterIslandId);
             text = $"<color=#006400><link=actor:{actorLeaderId}>{ActorLeader?.name}</link></color>带领族人在"
                 + $"<color=#006400>{home}</color>建立了<color=#006400>{name}</color>";
             world.eventProc.OnForceCreate(this);
@@ -124,9 +124,9 @@ partial class GSForce
             return;
         }
 
-        for (int i = world.entities.Count - 1; i >= 0; i--)
+        for (var i = world.entities.Count - 1; i >= 0; i--)
         {
-            GSEntity entity = world.entities[i];
+            var entity = world.entities[i];
             entity.NotifyCanSeeMeForceAdd();
             if (entity.IsExploring)
             {

@@ -30,8 +30,8 @@ partial class GSForce
     /// <summary>The succession: whom the player named, else the heir; without one the force ends.</summary>
     public void SetActorLeader()
     {
-        GSActor? named = world.FindActor(nextLeaderId);
-        GSActor? next = named is { IsDead: false } && actors.Contains(named) ? named : SelectNextLeader();
+        var named = world.FindActor(nextLeaderId);
+        var next = named is { IsDead: false } && actors.Contains(named) ? named : SelectNextLeader();
         if (next == null)
         {
             OnDead();
@@ -49,16 +49,16 @@ partial class GSForce
     private GSActor? SelectHeir(bool amongPets)
     {
         GSActor? heir = null;
-        int highest = 0;
-        for (int i = actors.Count - 1; i >= 0; i--)
+        var highest = 0;
+        for (var i = actors.Count - 1; i >= 0; i--)
         {
-            GSActor actor = actors[i];
+            var actor = actors[i];
             if (actor.IsDead || actor.IsPet() != amongPets || actor.GetAttValue(AttrShowType.attr_remaining_life) == 0)
             {
                 continue;
             }
 
-            int position = actor.GetHeirPosition();
+            var position = actor.GetHeirPosition();
             if (heir == null || position > highest)
             {
                 heir = actor;

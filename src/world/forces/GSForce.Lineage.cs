@@ -9,7 +9,7 @@ partial class GSForce
     /// <summary>Null for a sect.</summary>
     public string? GetFamilySurnname()
     {
-        int end = name.IndexOf(FamilyMark, StringComparison.Ordinal);
+        var end = name.IndexOf(FamilyMark, StringComparison.Ordinal);
         return end < 0 ? null : name[..end];
     }
 

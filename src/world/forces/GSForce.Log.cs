@@ -13,7 +13,7 @@ partial class GSForce
             return;
         }
 
-        ForceLogData log = world.playerForceLogData;
+        var log = world.playerForceLogData;
         if (log.GetLogsDataCount() >= MostLogLines)
         {
             // The first line tells of the founding and stays.
@@ -47,7 +47,7 @@ partial class GSForce
 
     public void AddLogActorDead(GSActor actor, int dyingType)
     {
-        string cause = dyingType switch
+        var cause = dyingType switch
         {
             EventProc.kTrigType_Actor_ExcessDying => "死于一场意外!",
             EventProc.kTrigType_Actor_Dying => "寿终正寝!",

@@ -15,11 +15,11 @@ partial class GSForce
         }
 
         GSActor? nearest = null;
-        int leastApart = MostYearsApart + 1;
-        for (int i = actors.Count - 1; i >= 0; i--)
+        var leastApart = MostYearsApart + 1;
+        for (var i = actors.Count - 1; i >= 0; i--)
         {
-            GSActor other = actors[i];
-            int apart = Math.Abs(other.age - actor.age);
+            var other = actors[i];
+            var apart = Math.Abs(other.age - actor.age);
             if (apart < leastApart
                 && IsFreeToMarry(other)
                 && !(isPlayerForce && other == ActorLeader)

@@ -78,7 +78,7 @@ partial class GSForce
 
     private static GSActor? Find(List<GSActor> list, int actorId)
     {
-        foreach (GSActor actor in list)
+        foreach (var actor in list)
         {
             if (actor.id == actorId)
             {

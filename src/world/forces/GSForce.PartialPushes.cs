@@ -35,7 +35,7 @@ partial class GSForce
     {
         if (channel != null)
         {
-            ForceData data = DataObjectCache<ForceData>.Get();
+            var data = DataObjectCache<ForceData>.Get();
             data.id = id;
             setter(this, data);
             Send("GS.UpdateForceData", data);

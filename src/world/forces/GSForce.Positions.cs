@@ -36,9 +36,9 @@ partial class GSForce
             return;
         }
 
-        foreach (int i in Enumerable.Range(0, EarningAttributes).OrderByDescending(ValueOf))
+        foreach (var i in Enumerable.Range(0, EarningAttributes).OrderByDescending(ValueOf))
         {
-            int office = positionProduces.FindIndex(it => it.attType[i] && ValueOf(i) > it.attValue[i] * 100L);
+            var office = positionProduces.FindIndex(it => it.attType[i] && ValueOf(i) > it.attValue[i] * 100L);
             if (office >= 0)
             {
                 actor.ChangePosition((byte)(office + 1));
@@ -55,7 +55,7 @@ partial class GSForce
     private void PutPositions(ForceData data)
     {
         List<PositionData> positions = data.GetPositions(true);
-        foreach (GSPosition office in positionProduces)
+        foreach (var office in positionProduces)
         {
             positions.Add(office.GetSnapData().CopyForSend());
         }

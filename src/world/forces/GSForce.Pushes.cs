@@ -71,7 +71,7 @@ partial class GSForce
             return;
         }
 
-        SetName answer = DataObjectCache<SetName>.Get();
+        var answer = DataObjectCache<SetName>.Get();
         answer.AddToIds(islandId);
         answer.AddToNames(islandName);
         Send("GS.SetIslandsName", answer);

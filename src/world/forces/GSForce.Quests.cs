@@ -35,7 +35,7 @@ partial class GSForce
             return;
         }
 
-        foreach (GSQuest quest in curQuest.Values)
+        foreach (var quest in curQuest.Values)
         {
             CheckQuestEvent(quest, true, type, value, value2);
         }
@@ -43,7 +43,7 @@ partial class GSForce
 
     public void CheckQuestEvent(GSQuest quest, bool isSend, int type, int value, int value2)
     {
-        short before = quest.num;
+        var before = quest.num;
         quest.Check(type, value, value2);
         if (isSend && quest.num != before)
         {
@@ -63,7 +63,7 @@ partial class GSForce
         PushShowTip("获得" + GSRewardMgr.GetRewardString());
         curQuest.Remove(questId);
         completeQuest.Add(questId);
-        short next = (short)quest.proto.nextQuest;
+        var next = (short)quest.proto.nextQuest;
         if (next > 0)
         {
             AcceptQuest(next);
@@ -77,7 +77,7 @@ partial class GSForce
 
     public void PushInitQuestData()
     {
-        foreach (GSQuest quest in curQuest.Values)
+        foreach (var quest in curQuest.Values)
         {
             SendAddQuest(quest);
         }

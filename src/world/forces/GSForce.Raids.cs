@@ -28,7 +28,7 @@ partial class GSForce
             return null;
         }
 
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
             if (island.GetRandomEnemyForceIslandInFov(GSWorld.kCustomPlayerForceId) is { } target)
             {
@@ -43,7 +43,7 @@ partial class GSForce
     public bool AttackIsland(GSIsland island, int attackType)
     {
         using var party = ListCache<GSActor>.Get();
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             if (actor.state <= GSConstants.EAST_BuildWorkEnd)
             {
@@ -58,7 +58,7 @@ partial class GSForce
     public int GetPower()
     {
         long power = 0;
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
             power += island.GetPower();
         }

@@ -33,7 +33,7 @@ partial class GSForce
     {
         if (actorId < 1)
         {
-            foreach (GSActor actor in waitRecruitActors.ToArray())
+            foreach (var actor in waitRecruitActors.ToArray())
             {
                 RecruitActor(actor, agree);
             }
@@ -64,7 +64,7 @@ partial class GSForce
 
     private void TakeInAccepted()
     {
-        foreach (int actorId in autoRecruitActorList)
+        foreach (var actorId in autoRecruitActorList)
         {
             if (FindRecruitActor(actorId) is { } actor)
             {
@@ -77,7 +77,7 @@ partial class GSForce
 
     private void TakeIn(GSActor actor, GSIsland home)
     {
-        int roots = actor.GetRootAttrCount();
+        var roots = actor.GetRootAttrCount();
         if (roots >= 1 && roots <= autoRecruitAttentionRoot.Length)
         {
             actor.SetAttention(autoRecruitAttentionRoot[roots - 1]);

@@ -16,12 +16,12 @@ partial class GSForce
 
     public static GSForce LoadStableData(IReadableBuffer br, GSWorld world)
     {
-        int id = br.ReadInt16();
-        int tmplId = br.ReadInt16();
-        int familyBlood = br.ReadInt16();
-        string? genealogy = br.ReadUTF8();
-        string name = br.ReadUTF8() ?? "";
-        FamilyTmpl tmpl = FamilyTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(FamilyTmpl), tmplId);
+        var id = br.ReadInt16();
+        var tmplId = br.ReadInt16();
+        var familyBlood = br.ReadInt16();
+        var genealogy = br.ReadUTF8();
+        var name = br.ReadUTF8() ?? "";
+        var tmpl = FamilyTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(FamilyTmpl), tmplId);
         return new GSForce(world, id, tmpl, name, familyBlood, genealogy);
     }
 

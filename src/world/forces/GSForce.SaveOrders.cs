@@ -6,7 +6,7 @@ partial class GSForce
     private void SavePosition(IWritableBuffer bw)
     {
         bw.WriteInt16(positionProduces.Count);
-        foreach (GSPosition office in positionProduces)
+        foreach (var office in positionProduces)
         {
             bw.WriteUTF8(office.name);
             bw.WriteBooleanFixedArray(office.produce);
@@ -17,10 +17,10 @@ partial class GSForce
 
     private void LoadPosition(IReadableBuffer br)
     {
-        int count = br.ReadInt16();
-        for (int i = 0; i < count; i++)
+        var count = br.ReadInt16();
+        for (var i = 0; i < count; i++)
         {
-            GSPosition office = positionProduces[i];
+            var office = positionProduces[i];
             office.name = br.ReadUTF8() ?? "";
             br.ReadBooleanFixedArray(office.produce);
             br.ReadBooleanFixedArray(office.attType);
@@ -31,7 +31,7 @@ partial class GSForce
     private void SaveQuest(IWritableBuffer bw)
     {
         bw.WriteInt16(curQuest.Count);
-        foreach (GSQuest quest in curQuest.Values)
+        foreach (var quest in curQuest.Values)
         {
             bw.WriteShort(quest.id);
             bw.WriteShort(quest.num);
@@ -42,10 +42,10 @@ partial class GSForce
 
     private void LoadQuest(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            short questId = br.ReadShort();
-            short num = br.ReadShort();
+            var questId = br.ReadShort();
+            var num = br.ReadShort();
 
             // A quest that the game no longer has is forgotten.
             if (QuestTmpl.Find(questId) is { } proto)
@@ -60,7 +60,7 @@ partial class GSForce
     private void SaveItemAward(IWritableBuffer bw)
     {
         bw.WriteShort(itemAwards.Length);
-        foreach (GSItemAward award in itemAwards)
+        foreach (var award in itemAwards)
         {
             bw.WriteByte(award.lvLimit);
             bw.WriteByte(award.rootLimit);
@@ -73,10 +73,10 @@ partial class GSForce
 
     private void LoadItemAward(IReadableBuffer br)
     {
-        int count = br.ReadInt16();
-        for (int i = 0; i < count; i++)
+        var count = br.ReadInt16();
+        for (var i = 0; i < count; i++)
         {
-            GSItemAward award = itemAwards[i];
+            var award = itemAwards[i];
             award.lvLimit = br.ReadByte();
             award.rootLimit = br.ReadByte();
             award.positionLimit = br.ReadByte();

@@ -8,7 +8,7 @@ partial class GSForce
     private void SaveCompleteEvents(IWritableBuffer bw)
     {
         bw.WriteInt16(completeEvents.Count);
-        foreach (int eventId in completeEvents.Order())
+        foreach (var eventId in completeEvents.Order())
         {
             bw.WriteNarrowUnsigned(eventId);
         }
@@ -16,7 +16,7 @@ partial class GSForce
 
     private void LoadCompleteEvents(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             completeEvents.Add(br.ReadInt16());
         }
@@ -25,7 +25,7 @@ partial class GSForce
     private void SaveSkillLearn(IWritableBuffer bw)
     {
         bw.WriteInt16(skillLearns.Length);
-        foreach (GSSkillLearn group in skillLearns)
+        foreach (var group in skillLearns)
         {
             bw.WriteNarrowUnsigned(group.lvLimit);
             bw.WriteByte(group.statusLimit);
@@ -37,10 +37,10 @@ partial class GSForce
 
     private void LoadSkillLearn(IReadableBuffer br)
     {
-        int count = br.ReadInt16();
-        for (int i = 0; i < count; i++)
+        var count = br.ReadInt16();
+        for (var i = 0; i < count; i++)
         {
-            GSSkillLearn group = skillLearns[i];
+            var group = skillLearns[i];
             group.lvLimit = br.ReadInt16();
             group.statusLimit = br.ReadByte();
             group.rootLimit = br.ReadByte();
@@ -51,9 +51,9 @@ partial class GSForce
 
     private void SaveFightMail(IWritableBuffer bw)
     {
-        int count = Math.Min(fightMailList.Count, MostSavedMails);
+        var count = Math.Min(fightMailList.Count, MostSavedMails);
         bw.WriteInt16(count);
-        foreach (FightMailData mail in fightMailList.GetRange(fightMailList.Count - count, count))
+        foreach (var mail in fightMailList.GetRange(fightMailList.Count - count, count))
         {
             bw.WriteInt(mail.fightId);
             bw.WriteInt(mail.time);
@@ -65,7 +65,7 @@ partial class GSForce
 
     private void LoadFightMail(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             AddFightMail(new FightMailData
             {
@@ -81,7 +81,7 @@ partial class GSForce
     private void SaveShopItem(IWritableBuffer bw)
     {
         bw.WriteInt16(shopItemList.Count);
-        foreach (ShopItemData offer in shopItemList)
+        foreach (var offer in shopItemList)
         {
             bw.WriteInt(offer.typeId);
             bw.WriteShort(offer.buyNum);
@@ -94,7 +94,7 @@ partial class GSForce
 
     private void LoadShopItem(IReadableBuffer br)
     {
-        int count = br.ReadInt16();
+        var count = br.ReadInt16();
         for (short i = 0; i < count; i++)
         {
             shopItemList.Add(new ShopItemData
@@ -129,7 +129,7 @@ partial class GSForce
     private static void SaveCounts(IWritableBuffer bw, OrderedDictionary<int, short> counts)
     {
         bw.WriteInt16(counts.Count);
-        foreach ((int itemId, short num) in counts)
+        foreach (var (itemId, num) in counts)
         {
             bw.WriteInt(itemId);
             bw.WriteShort(num);
@@ -138,9 +138,9 @@ partial class GSForce
 
     private static void LoadCounts(IReadableBuffer br, OrderedDictionary<int, short> counts)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            int itemId = br.ReadInt();
+            var itemId = br.ReadInt();
             counts[itemId] = br.ReadShort();
         }
     }

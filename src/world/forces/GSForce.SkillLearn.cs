@@ -64,7 +64,7 @@ partial class GSForce
         }
 
         GSSkill? weakest = null;
-        foreach ((_, GSSkill skill) in actor.mapSkill)
+        foreach (var (_, skill) in actor.mapSkill)
         {
             if (skill.isLock)
             {
@@ -92,7 +92,7 @@ partial class GSForce
     internal void PutSkillLearns(ForceData data)
     {
         data.ClearSkillLearnData();
-        foreach (GSSkillLearn learn in skillLearns)
+        foreach (var learn in skillLearns)
         {
             learn.PutInto(data.AddNewToSkillLearnData());
         }
@@ -114,14 +114,14 @@ partial class GSForce
     private SkillInfo? FindBestSkill(GSActor actor, bool canMakeRoom)
     {
         SkillInfo? best = null;
-        foreach (GSSkillLearn learn in skillLearns)
+        foreach (var learn in skillLearns)
         {
             if (learn.skills.Count == 0 || !learn.AppliesTo(actor))
             {
                 continue;
             }
 
-            foreach (int skillTypeId in learn.skills)
+            foreach (var skillTypeId in learn.skills)
             {
                 if (SkillInfo.Find(skillTypeId) is { } row && row.skillScore > (best?.skillScore ?? 0)
                     && actor.CanLearnSkill(skillTypeId, true) is var answer

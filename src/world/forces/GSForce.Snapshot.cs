@@ -8,7 +8,7 @@ partial class GSForce
     /// <summary>A full record of the force, for the receiver to keep.</summary>
     public ForceData GetSnapData()
     {
-        ForceData data = DataObjectCache<ForceData>.Get();
+        var data = DataObjectCache<ForceData>.Get();
         data.id = id;
         data.tmplId = (short)tmpl.id;
         data.familyGenealogy = familyGenealogy;
@@ -40,7 +40,7 @@ partial class GSForce
     {
         data.wareSize = itemMgr.maxSize;
         List<ItemData> items = data.GetItems(true);
-        foreach (GSItem item in itemMgr.mapBag.Values)
+        foreach (var item in itemMgr.mapBag.Values)
         {
             items.Add(item.GetSnapData().CopyForSend());
         }
@@ -49,7 +49,7 @@ partial class GSForce
         data.shopSpecialTimes = shopSpecialTimes;
         data.autoSellSpriteEquip = autoSellSpriteEquip;
         data.autoEquip = autoEquip;
-        foreach ((int itemId, short num) in sellUpItemMap)
+        foreach (var (itemId, num) in sellUpItemMap)
         {
             BuildShopSell sale = data.AddNewToSellUpItems();
             sale.itemId = itemId;

@@ -41,7 +41,7 @@ partial class GSForce
 
         UpdateActorAutoProduce();
         UpdateAutoSell();
-        int year = anchorTime + world.nowWorldTimeYear;
+        var year = anchorTime + world.nowWorldTimeYear;
         if (year % 10 == 0)
         {
             world.eventProc.OnForcePassTime10Y(this);

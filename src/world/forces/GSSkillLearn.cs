@@ -14,7 +14,7 @@ public sealed class GSSkillLearn
 
     public bool AppliesTo(GSActor actor)
     {
-        ReadOnlySpan<byte> tiers = GSConstants.RealmStatrLevels;
+        var tiers = GSConstants.RealmStatrLevels;
         if (lvLimit >= 1 && lvLimit < tiers.Length && (actor.realm < tiers[lvLimit - 1] || actor.realm >= tiers[lvLimit]))
         {
             return false;

@@ -8,7 +8,7 @@ static class RaidParty
     /// <summary>The prey is as strong as the event wants it, and weaker than the raider, but not by too much.</summary>
     public static bool IsFairPrey(int ownPower, int preyPower, int least, int most, EventNode context)
     {
-        int lead = ownPower - preyPower;
+        var lead = ownPower - preyPower;
         return preyPower >= least && preyPower <= most && lead >= 0 && lead <= context.eventTmpl!.fourthValue;
     }
 

@@ -41,7 +41,7 @@ partial class GSIsland
     /// <summary>Everybody here leaves the world: the island was overrun.</summary>
     public void RemoveAllActor()
     {
-        foreach (GSActor actor in actors.ToArray())
+        foreach (var actor in actors.ToArray())
         {
             force?.RemoveActor(actor);
             world.RemoveActor(actor);
@@ -63,7 +63,7 @@ partial class GSIsland
             return;
         }
 
-        GSIsland? target = host.homeCenterIslandId == id
+        var target = host.homeCenterIslandId == id
             ? host.GetIslandList().Find(it => it != this)
             : host.GetHomeCenterIsland();
         if (target == null)
@@ -71,7 +71,7 @@ partial class GSIsland
             return;
         }
 
-        foreach (GSActor actor in actors.ToArray())
+        foreach (var actor in actors.ToArray())
         {
             if (!actor.IsDead)
             {

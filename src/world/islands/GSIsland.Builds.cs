@@ -18,7 +18,7 @@ partial class GSIsland
             return NoRow;
         }
 
-        int error = GetObstacle(row);
+        var error = GetObstacle(row);
         if (error != 0)
         {
             return error;
@@ -30,7 +30,7 @@ partial class GSIsland
             BuildCosts.TakeItems(payer, row);
         }
 
-        GSBuild build = buildMgr.CreateBuild(typeId, x, y);
+        var build = buildMgr.CreateBuild(typeId, x, y);
         build.resource = row.resourceReservesMax;
         build.autoSupplyReiki = row.reikiMaxLimit > 0;
         build.active = active;
@@ -73,7 +73,7 @@ partial class GSIsland
 
     public void SetAllBuildEffect()
     {
-        foreach ((_, GSBuild build) in buildMgr.buildMap)
+        foreach (var (_, build) in buildMgr.buildMap)
         {
             SetBuildEffect(build, BuildingInfo.Find(build.typeId));
         }
@@ -81,7 +81,7 @@ partial class GSIsland
 
     public void UnSetAllBuildEffect()
     {
-        foreach ((_, GSBuild build) in buildMgr.buildMap)
+        foreach (var (_, build) in buildMgr.buildMap)
         {
             UnSetBuildEffect(build, BuildingInfo.Find(build.typeId));
         }
@@ -102,7 +102,7 @@ partial class GSIsland
 
     private int GetObstacle(BuildingInfo row)
     {
-        int type = GSBuildMgr.GetBuildType(row.id);
+        var type = GSBuildMgr.GetBuildType(row.id);
         if (row.IslandMaxBuilding >= 1 && buildMgr.buildLimit.GetValueOrDefault(type) >= row.IslandMaxBuilding)
         {
             return TooManyOnIsland;
@@ -123,7 +123,7 @@ partial class GSIsland
 
     private void ChangeBuildEffect(GSBuild build, BuildingInfo row, int sign)
     {
-        int type = build.GetBuildType();
+        var type = build.GetBuildType();
         if (row.forcesMaxBuilding >= 1 && force != null)
         {
             Count(force.buildLimit, type, sign);

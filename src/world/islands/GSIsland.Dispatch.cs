@@ -45,7 +45,7 @@ partial class GSIsland
         }
 
         Span<int> counts = stackalloc int[Stages];
-        foreach (GSActor actor in actors.ToArray())
+        foreach (var actor in actors.ToArray())
         {
             if (GetStageIndex(actor) is not (>= 0 and var stage))
             {
@@ -62,7 +62,7 @@ partial class GSIsland
             }
         }
 
-        foreach (GSActor actor in host.GetHomeCenterIsland()?.actors.ToArray() ?? [])
+        foreach (var actor in host.GetHomeCenterIsland()?.actors.ToArray() ?? [])
         {
             if (IsFree(actor) && IsRootWanted(actor) && GetStageIndex(actor) is >= 0 and var stage
                 && counts[stage] < autoDispatchLvNum[stage])
@@ -75,7 +75,7 @@ partial class GSIsland
 
     public void DefaultAutoDispatch()
     {
-        for (int i = 0; i < Math.Min(tmpl.automaticDispatch.Length, Stages); i++)
+        for (var i = 0; i < Math.Min(tmpl.automaticDispatch.Length, Stages); i++)
         {
             autoDispatchLvNum[i] = Narrow.ToShort(tmpl.automaticDispatch[i]);
         }
@@ -104,7 +104,7 @@ partial class GSIsland
         }
 
         GSActor[] free = [.. actors.Where(it => it.state <= GSConstants.EAST_BuildWorkEnd)];
-        foreach (GSActor actor in free)
+        foreach (var actor in free)
         {
             buildMgr.CancelActor(actor);
         }
@@ -119,7 +119,7 @@ partial class GSIsland
         [
             .. people.Where(it => it.realm >= minLevel && it.realm <= maxLevel).OrderByDescending(it => it.realm).Take(num),
         ];
-        foreach (GSActor actor in chosen)
+        foreach (var actor in chosen)
         {
             actor.DispatchToIsland(target);
         }

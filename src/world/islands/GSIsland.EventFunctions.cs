@@ -35,7 +35,7 @@ partial class GSIsland
             return false;
         }
 
-        foreach (GSBuild build in buildMgr.buildMap.Values)
+        foreach (var build in buildMgr.buildMap.Values)
         {
             if (build.typeId == buildTypeId)
             {
@@ -59,7 +59,7 @@ partial class GSIsland
             return false;
         }
 
-        for (int produceId = param2; produceId < param3; produceId++)
+        for (var produceId = param2; produceId < param3; produceId++)
         {
             if (MakingItemInfo.Find(produceId) is { } product
                 && (product.formulaItemId < 1 || force.itemMgr.IsHaveItem(product.formulaItemId, 1)))
@@ -76,6 +76,6 @@ partial class GSIsland
     public bool AddGSEntity(int entityTmplId, int range) =>
         world.FindEntityPlace(
             Math.Max(col_min - range, 0), Math.Min(col_max + range, world.cols - 1),
-            Math.Max(row_min - range, 0), Math.Min(row_max + range, world.rows - 1), out int x, out int z)
+            Math.Max(row_min - range, 0), Math.Min(row_max + range, world.rows - 1), out var x, out var z)
         && world.AddGSEntity(entityTmplId, this, x, z);
 }

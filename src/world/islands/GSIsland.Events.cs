@@ -19,13 +19,13 @@ partial class GSIsland
 
     public bool OnExecuteEvent(EventNode context)
     {
-        EventTmpl tmpl = context.eventTmpl!;
+        var tmpl = context.eventTmpl!;
         if (!GSForce.IsMathTriggerForceType(force, tmpl.triggerForceType))
         {
             return false;
         }
 
-        GSForce? startForce = force;
+        var startForce = force;
         EventAttributes.Reward(tmpl, this,
             static (island, type, value) => island.SetAttValue(type, value),
             static (island, type, value) => island.AddAttValue(type, value));

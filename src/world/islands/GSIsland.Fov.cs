@@ -27,7 +27,7 @@ partial class GSIsland
     /// <summary>Appends, each once, the forces with an island that sees this one.</summary>
     public void GetCanSeeMeForce(List<GSForce> ret)
     {
-        foreach (GSIsland island in IslandsThatSeeMe())
+        foreach (var island in IslandsThatSeeMe())
         {
             if (island.force != null && !ret.Contains(island.force))
             {
@@ -51,7 +51,7 @@ partial class GSIsland
     public GSIsland? GetNearOtherForceIsland()
     {
         using var cells = ListCache<GSIsland>.Get();
-        foreach (GSIsland island in IslandCellsAround(RefugeRange))
+        foreach (var island in IslandCellsAround(RefugeRange))
         {
             if (island.force is { isPlayerForce: false } && island.force != force)
             {
@@ -65,7 +65,7 @@ partial class GSIsland
     /// <summary>Appends, each once, the forces that own islands around this one, its own among them.</summary>
     public void GetNearForce(int range, List<GSForce> ret)
     {
-        foreach (GSIsland island in IslandCellsAround(range))
+        foreach (var island in IslandCellsAround(range))
         {
             if (island.force != null && !ret.Contains(island.force))
             {
@@ -78,7 +78,7 @@ partial class GSIsland
     private GSIsland? DrawIslandInFov(Func<GSIsland, bool> isWanted)
     {
         using var found = ListCache<GSIsland>.Get();
-        foreach (GSIsland island in IslandCellsAround(fov))
+        foreach (var island in IslandCellsAround(fov))
         {
             if (!found.Contains(island) && isWanted(island))
             {

@@ -11,7 +11,7 @@ partial class GSIsland
             return;
         }
 
-        GSForce? oldForce = force;
+        var oldForce = force;
         if (oldForce != null)
         {
             buildMgr.DismissAll();
@@ -49,7 +49,7 @@ partial class GSIsland
             TrySupplementaryNpcActor();
         }
 
-        foreach (GSForce watcher in watchers)
+        foreach (var watcher in watchers)
         {
             watcher.PushIslandUpdated(this);
         }

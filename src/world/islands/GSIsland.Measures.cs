@@ -5,8 +5,8 @@ partial class GSIsland
 {
     public int GetPower()
     {
-        int power = 0;
-        foreach (GSActor actor in actors)
+        var power = 0;
+        foreach (var actor in actors)
         {
             power += actor.GetRealmPower();
         }

@@ -51,15 +51,15 @@ partial class GSIsland
     /// <summary>A year's births among so many mortals; the fraction of a person comes by chance.</summary>
     internal static int DrawBirths(int mortals)
     {
-        float growth = mortals * MortalsGrowth;
-        int whole = (int)growth;
+        var growth = mortals * MortalsGrowth;
+        var whole = (int)growth;
         return GSWorld.ran.Hits((int)((growth - whole) * 10000)) ? whole + 1 : whole;
     }
 
     public void UpdateMaxActorNum()
     {
-        int ores = 0;
-        foreach (short count in oreCount)
+        var ores = 0;
+        foreach (var count in oreCount)
         {
             ores += Math.Max(count, (short)0);
         }
@@ -75,14 +75,14 @@ partial class GSIsland
             return V2Int32.Zero;
         }
 
-        int pair = GSWorld.ran.Next(sites.Length / 2);
+        var pair = GSWorld.ran.Next(sites.Length / 2);
         return new V2Int32(sites[2 * pair], sites[2 * pair + 1]);
     }
 
     /// <summary>Whether there is ore of that level, from 1, or of a higher one.</summary>
     internal bool HasOre(int level)
     {
-        for (int i = level - 1; i < MaxOreLevel; i++)
+        for (var i = level - 1; i < MaxOreLevel; i++)
         {
             if (oreCount[i] > 0)
             {

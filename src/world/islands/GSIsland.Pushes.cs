@@ -23,7 +23,7 @@ partial class GSIsland
         PutAutoDispatch(snapData);
         List<BuildData> builds = snapData.GetBuilds(true);
         builds.Clear();
-        foreach ((_, GSBuild build) in buildMgr.buildMap)
+        foreach (var (_, build) in buildMgr.buildMap)
         {
             if (build.active)
             {

@@ -15,7 +15,7 @@ partial class GSIsland
     /// <summary>Raids a force of another camp; the player's family only once its protection has ended.</summary>
     public bool AttackEnemyCampIsland(int p1, int p2, int p3, EventNode context)
     {
-        GSIsland? target = GetRandomEnemyCampIslandInFov();
+        var target = GetRandomEnemyCampIslandInFov();
         return (target?.force is not { isPlayerForce: true } || world.nowWorldTimeYear >= world.playerForceProtectionTime)
             && Invade(target, p1, p2, p3, context);
     }
@@ -27,9 +27,9 @@ partial class GSIsland
     /// <summary>Sends a party of idle people against the island; false when nobody goes.</summary>
     public bool AttackIsland(GSIsland island, int attackType)
     {
-        bool isOnFamily = island.force is { isPlayerForce: true };
+        var isOnFamily = island.force is { isPlayerForce: true };
         using var party = ListCache<GSActor>.Get();
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             if (isOnFamily ? CanRaid(actor) : actor.state == GSConstants.EAST_IDLE)
             {
@@ -50,7 +50,7 @@ partial class GSIsland
         }
 
         long power = 0;
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             if (CanRaid(actor))
             {
@@ -95,7 +95,7 @@ partial class GSIsland
     /// <summary>A raid after which the force rests for a while.</summary>
     private bool Invade(GSIsland? target, int least, int most, int attackType, EventNode context)
     {
-        bool isOut = Raid(target, least, most, attackType, context);
+        var isOut = Raid(target, least, most, attackType, context);
         if (isOut)
         {
             force?.ResetInvadeCoolingdown();

@@ -11,8 +11,8 @@ partial class GSIsland
     {
         get
         {
-            int cost = buildMgr.GetReikiCost();
-            foreach (GSActor actor in actors)
+            var cost = buildMgr.GetReikiCost();
+            foreach (var actor in actors)
             {
                 cost += RoleState.GetRealm(actor.realm)?.reikiCost ?? 0;
             }
@@ -61,13 +61,13 @@ partial class GSIsland
 
     private void BuyReiki(GSForce host)
     {
-        int units = Math.Min((reikiMax - reiki) / GSConstants.MoneyChangeReiki, host.money);
+        var units = Math.Min((reikiMax - reiki) / GSConstants.MoneyChangeReiki, host.money);
         if (units < 1)
         {
             return;
         }
 
-        foreach ((_, GSBuild build) in buildMgr.buildMap)
+        foreach (var (_, build) in buildMgr.buildMap)
         {
             if (build.autoSupplyReiki)
             {
@@ -80,7 +80,7 @@ partial class GSIsland
 
     private void RunDry()
     {
-        foreach ((_, GSBuild build) in buildMgr.buildMap)
+        foreach (var (_, build) in buildMgr.buildMap)
         {
             if (build.GetBuildType() == GSBuildMgr.ReikiOreBuild && BuildingInfo.Find(build.typeId) is { reikiMaxLimit: >= 1 } row)
             {

@@ -14,11 +14,11 @@ partial class GSIsland
 
     public static GSIsland LoadStableData(IReadableBuffer br, GSWorld world)
     {
-        int id = br.ReadInt16();
-        int tmplId = br.ReadInt16();
-        IslandTmpl tmpl = IslandTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(IslandTmpl), tmplId);
-        int x_min = br.ReadInt16();
-        int z_min = br.ReadInt16();
+        var id = br.ReadInt16();
+        var tmplId = br.ReadInt16();
+        var tmpl = IslandTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(IslandTmpl), tmplId);
+        var x_min = br.ReadInt16();
+        var z_min = br.ReadInt16();
         return new GSIsland(world, id, tmpl, br.ReadUTF8() ?? "", x_min, z_min);
     }
 
@@ -80,7 +80,7 @@ partial class GSIsland
 
     private static void ReadOres(IReadableBuffer br, short[] ores)
     {
-        short[] saved = br.ReadShortArray() ?? [];
+        var saved = br.ReadShortArray() ?? [];
         saved.AsSpan(0, Math.Min(saved.Length, MaxOreLevel)).CopyTo(ores);
     }
 }

@@ -14,24 +14,24 @@ partial class GSIsland
             return 0;
         }
 
-        IslandSupplementaryNpcHelper needs = __cache_supplementaryNpc;
+        var needs = __cache_supplementaryNpc;
         needs.Init(tmpl);
-        for (int i = actors.Count - 1; i >= 0; i--)
+        for (var i = actors.Count - 1; i >= 0; i--)
         {
             needs.RemoveCount(actors[i].realm);
         }
 
-        int created = 0;
-        for (int i = 0; i < needs.data.Length; i++)
+        var created = 0;
+        for (var i = 0; i < needs.data.Length; i++)
         {
             if (needs.count[i] < 1)
             {
                 continue;
             }
 
-            SupplementConfig band = needs.data[i];
-            int missing = TrySupplementaryNpcActorFromDispatch(band.minRealm, band.maxRealm, needs.count[i]);
-            int rest = Math.Min(world.npcIslandMaxSupplementaryNewActorsEvery10Years - created, missing);
+            var band = needs.data[i];
+            var missing = TrySupplementaryNpcActorFromDispatch(band.minRealm, band.maxRealm, needs.count[i]);
+            var rest = Math.Min(world.npcIslandMaxSupplementaryNewActorsEvery10Years - created, missing);
             if (rest >= 1)
             {
                 TrySupplementaryNpcActorFromCreate(band.minRealm, rest);
@@ -45,7 +45,7 @@ partial class GSIsland
     /// <summary>Asks the force's other islands for people; gives how many are still missing.</summary>
     public int TrySupplementaryNpcActorFromDispatch(int minRealm, int maxRealm, int supplementaryNum)
     {
-        foreach (GSIsland island in force?.GetIslandList() ?? [])
+        foreach (var island in force?.GetIslandList() ?? [])
         {
             if (island == this)
             {
@@ -65,10 +65,10 @@ partial class GSIsland
     /// <summary>Sends people whom this island can spare, up to but without the highest realm; gives how many.</summary>
     public int TryDispatchSupplementaryNpcActorToIsland(int minRealm, int maxRealm, int supplementaryNum, GSIsland targetIsland)
     {
-        IslandDispatchNpcSupplementaryHelper kept = __cache_supplementaryNpcDispatchHelper;
+        var kept = __cache_supplementaryNpcDispatchHelper;
         kept.Init(tmpl);
         using var spare = ListCache<GSActor>.Get();
-        for (int i = actors.Count - 1; i >= 0 && spare.Count < supplementaryNum; i--)
+        for (var i = actors.Count - 1; i >= 0 && spare.Count < supplementaryNum; i--)
         {
             // Who is out on a raid cannot set out a second time.
             if (!kept.Add(actors[i].realm) && actors[i].realm >= minRealm && actors[i].realm < maxRealm
@@ -78,7 +78,7 @@ partial class GSIsland
             }
         }
 
-        foreach (GSActor actor in spare)
+        foreach (var actor in spare)
         {
             actor.DispatchToIsland(targetIsland);
         }
@@ -88,8 +88,8 @@ partial class GSIsland
 
     public void TrySupplementaryNpcActorFromCreate(int realm, int needSupplementaryNum)
     {
-        int created = CreateMembers(realm, needSupplementaryNum);
-        for (int i = created; i < needSupplementaryNum; i++)
+        var created = CreateMembers(realm, needSupplementaryNum);
+        for (var i = created; i < needSupplementaryNum; i++)
         {
             Logger.Error("岛屿创建补人境界[{0}]错误, 岛屿模板[{1}]!", realm, tmpl.id);
         }
@@ -97,9 +97,9 @@ partial class GSIsland
 
     public int GetCanSupplementaryActorCount(int realm)
     {
-        IslandDispatchNpcSupplementaryHelper kept = __cache_supplementaryNpcDispatchHelper;
+        var kept = __cache_supplementaryNpcDispatchHelper;
         kept.Init(tmpl);
-        for (int i = actors.Count - 1; i >= 0; i--)
+        for (var i = actors.Count - 1; i >= 0; i--)
         {
             kept.Add(actors[i].realm);
         }
@@ -124,8 +124,8 @@ partial class GSIsland
 
     private int CreateMembers(int realm, int num)
     {
-        int created = 0;
-        for (int i = 0; i < num && force != null; i++)
+        var created = 0;
+        for (var i = 0; i < num && force != null; i++)
         {
             if (UnitCreateTmpl.SelectUnitCreateTmpl(Roll.GetRandom(), realm) is { } unit)
             {

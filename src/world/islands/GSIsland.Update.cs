@@ -16,16 +16,16 @@ partial class GSIsland
 
     private void PassYear()
     {
-        EventProc events = world.eventProc;
+        var events = world.eventProc;
         events.OnIslandPassTime(this);
         GrowMortalsCount();
-        int year = anchorTime + world.nowWorldTimeYear;
+        var year = anchorTime + world.nowWorldTimeYear;
         if (year % 10 != 0)
         {
             return;
         }
 
-        bool isFull = force is { isPlayerForce: false } && TrySupplementaryNpcActor() == 0;
+        var isFull = force is { isPlayerForce: false } && TrySupplementaryNpcActor() == 0;
         events.OnIslandPassTime10Y(this);
         if (year % 30 != 0)
         {

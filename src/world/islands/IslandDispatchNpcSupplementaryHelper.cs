@@ -15,7 +15,7 @@ sealed class IslandDispatchNpcSupplementaryHelper
     /// <summary>False when the island can spare somebody of that realm.</summary>
     public bool Add(int realm)
     {
-        int band = FindBand(realm);
+        var band = FindBand(realm);
         if (band < 0 || count[band] >= data[band].maxCount)
         {
             return false;

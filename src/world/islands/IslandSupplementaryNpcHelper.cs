@@ -9,7 +9,7 @@ sealed class IslandSupplementaryNpcHelper
     public void Init(IslandTmpl tmpl)
     {
         data = tmpl.SupplementConfigs;
-        for (int i = 0; i < data.Length; i++)
+        for (var i = 0; i < data.Length; i++)
         {
             count[i] = data[i].minCount;
         }
@@ -18,7 +18,7 @@ sealed class IslandSupplementaryNpcHelper
     /// <summary>Somebody of that realm is there already.</summary>
     public void RemoveCount(int realm)
     {
-        for (int i = data.Length - 1; i >= 0; i--)
+        for (var i = data.Length - 1; i >= 0; i--)
         {
             if (count[i] > 0 && realm >= data[i].minRealm && realm <= data[i].maxRealm)
             {

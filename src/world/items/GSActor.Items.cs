@@ -60,22 +60,22 @@ partial class GSActor
             return;
         }
 
-        int level = RoleState.GetRealm(realm)?.stateLv ?? 0;
-        int free = GSConstants.EEP_MaxPos;
-        foreach ((_, GSItem worn) in itemMgr.mapEquip)
+        var level = RoleState.GetRealm(realm)?.stateLv ?? 0;
+        var free = GSConstants.EEP_MaxPos;
+        foreach (var (_, worn) in itemMgr.mapEquip)
         {
             free -= worn.proto.colorLv >= level ? 1 : 0;
         }
 
         var chosen = new int[GSConstants.EEP_MaxPos + 1];
-        foreach ((_, GSItem item) in force.itemMgr.mapBag)
+        foreach (var (_, item) in force.itemMgr.mapBag)
         {
             if (free < 1)
             {
                 break;
             }
 
-            int part = item.proto.equipmentParts;
+            var part = item.proto.equipmentParts;
             if (item.IsEquip && item.proto.colorLv == level && part is >= 1 and <= GSConstants.EEP_MaxPos && chosen[part] == 0
                 && (itemMgr.GetEquipedItem(part) is not { } worn || worn.proto.colorLv < level)
                 && force.itemMgr.CanEquip(item, this) == 0)
@@ -85,7 +85,7 @@ partial class GSActor
             }
         }
 
-        foreach (int itemId in chosen)
+        foreach (var itemId in chosen)
         {
             Equip(itemId);
         }

@@ -24,7 +24,7 @@ partial class GSActor
     /// <summary>Experience from work on a recipe, for one level at most.</summary>
     public void AddProduceProfessionExp(int professionId, int exp, int produceId, bool sucess)
     {
-        int index = ProduceProfessionIdToIndex(professionId);
+        var index = ProduceProfessionIdToIndex(professionId);
         if (index < 0 || index >= produceProfessionId.Length)
         {
             return;
@@ -73,7 +73,7 @@ partial class GSActor
     /// <summary>By the profession's level, the talents and the skills.</summary>
     private int SumOfBonuses(MakingItemInfo proto, bool toExp)
     {
-        int sum = 0;
+        var sum = 0;
         if (LifeProfessionInfo.Find(GetProduceProfessionId(proto.addProfession)) is { } level)
         {
             sum += toExp
@@ -81,16 +81,16 @@ partial class GSActor
                 : BonusFor(proto.id, level.lifemakingId, level.lifemakingPro);
         }
 
-        foreach (RoleTalent talent in talents)
+        foreach (var talent in talents)
         {
             sum += toExp
                 ? BonusFor(proto.id, talent.lifemakingExpId, talent.lifemakingExpValue)
                 : BonusFor(proto.id, talent.lifemakingId, talent.lifemakingPro);
         }
 
-        foreach ((_, GSSkill skill) in mapSkill)
+        foreach (var (_, skill) in mapSkill)
         {
-            SkillInfo row = skill.proto;
+            var row = skill.proto;
             sum += toExp
                 ? BonusFor(proto.id, row.lifemakingExpId, row.lifemakingExpValue)
                 : BonusFor(proto.id, row.lifemakingId, row.lifemakingPro);
@@ -101,7 +101,7 @@ partial class GSActor
 
     private static int BonusFor(int produceId, int[] produceIds, int[] bonuses)
     {
-        int i = Array.IndexOf(produceIds, produceId);
+        var i = Array.IndexOf(produceIds, produceId);
         return i >= 0 && i < bonuses.Length ? bonuses[i] : 0;
     }
 }

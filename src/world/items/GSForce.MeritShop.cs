@@ -9,7 +9,7 @@ partial class GSForce
 
     public void BuyMeritItem(int id)
     {
-        short bought = meritShopMap.GetValueOrDefault(id);
+        var bought = meritShopMap.GetValueOrDefault(id);
         if (TdStoreInfo.Find(id) is { } row && bought < row.itemNum && itemMgr.AddNewItem(row.itemId, 1) > 0)
         {
             meritShopMap[id] = ++bought;
@@ -21,7 +21,7 @@ partial class GSForce
 
     public void PushInitMeritShopData()
     {
-        foreach ((int id, short bought) in meritShopMap)
+        foreach (var (id, bought) in meritShopMap)
         {
             PushMeritShopData(id, bought);
         }

@@ -28,7 +28,7 @@ partial class GSForce
             UpdateShopItem(store.mustGoods);
         }
 
-        foreach (int goods in (ReadOnlySpan<int>)[store.goods1, store.goods2, store.goods3, store.goods4, store.goods5])
+        foreach (var goods in (ReadOnlySpan<int>)[store.goods1, store.goods2, store.goods3, store.goods4, store.goods5])
         {
             UpdateShopItem(goods);
         }
@@ -53,11 +53,11 @@ partial class GSForce
             return;
         }
 
-        for (int i = 0; i < reward.itemReward.Length; i++)
+        for (var i = 0; i < reward.itemReward.Length; i++)
         {
             if (GSWorld.ran.Hits(reward.itemPro[i]) && RewardGroup.Find(reward.itemReward[i]) is { } group)
             {
-                for (int n = GSWorld.ran.Next(reward.itemNumMin[i], reward.itemNumMax[i]); n > 0; n--)
+                for (var n = GSWorld.ran.Next(reward.itemNumMin[i], reward.itemNumMax[i]); n > 0; n--)
                 {
                     DrawOffer(group);
                 }
@@ -100,7 +100,7 @@ partial class GSForce
 
     public void PushInitShopItemData()
     {
-        foreach (ShopItemData shop in shopItemList)
+        foreach (var shop in shopItemList)
         {
             PushShopItemData(shop);
         }
@@ -110,7 +110,7 @@ partial class GSForce
 
     private StoreInfo? FindStore()
     {
-        foreach ((_, StoreInfo store) in StoreInfo.configs)
+        foreach (var (_, store) in StoreInfo.configs)
         {
             if (store.years >= world.nowWorldTime)
             {
@@ -124,8 +124,8 @@ partial class GSForce
     /// <summary>Each item has a chance of its own, and those before it add to it; there may be no offer at all.</summary>
     private void DrawOffer(RewardGroup group)
     {
-        int chance = 0;
-        for (int i = 0; i < group.itemID.Length; i++)
+        var chance = 0;
+        for (var i = 0; i < group.itemID.Length; i++)
         {
             chance += group.itemPro[i];
             if (GSWorld.ran.Hits(chance))

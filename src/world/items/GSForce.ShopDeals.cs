@@ -15,7 +15,7 @@ partial class GSForce
             return;
         }
 
-        int bought = itemMgr.AddNewItem(typeId, wanted);
+        var bought = itemMgr.AddNewItem(typeId, wanted);
         DecreaseMoney(proto.price * bought);
         offer.buyNum -= (short)bought;
         PushShopItemData(offer);

@@ -40,18 +40,18 @@ partial class GSForce
             return;
         }
 
-        int[] quotas = DrawQuotas();
-        List<GSItem>[] goods = SortGoods();
+        var quotas = DrawQuotas();
+        var goods = SortGoods();
         var left = new Dictionary<int, short>(sellUpItemMap);
         var sold = new List<string>();
         long income = 0;
-        for (int grade = 0; grade < Grades; grade++)
+        for (var grade = 0; grade < Grades; grade++)
         {
-            int units = 0;
+            var units = 0;
             ConfigDataTools.RandomReorderList(GSWorld.ran, goods[grade]);
-            foreach (GSItem item in goods[grade])
+            foreach (var item in goods[grade])
             {
-                int n = Math.Min(item.Units, left[item.itemTmplId]);
+                var n = Math.Min(item.Units, left[item.itemTmplId]);
                 if (units < quotas[grade] && n > 0)
                 {
                     left[item.itemTmplId] -= (short)n;
@@ -75,9 +75,9 @@ partial class GSForce
     private int[] DrawQuotas()
     {
         var quotas = new int[Grades];
-        foreach (GSIsland island in islands)
+        foreach (var island in islands)
         {
-            foreach ((_, GSBuild build) in island.buildMgr.buildMap)
+            foreach (var (_, build) in island.buildMgr.buildMap)
             {
                 if (build.GetBuildType() == Market && BuildingInfo.Find(build.typeId) is { } row)
                 {
@@ -91,7 +91,7 @@ partial class GSForce
 
     private static void AddQuotas(BuildingInfo market, int[] quotas)
     {
-        for (int i = 0; i < Math.Min(market.sellItemMin.Length, Grades); i++)
+        for (var i = 0; i < Math.Min(market.sellItemMin.Length, Grades); i++)
         {
             if (market.sellItemMin[i] > 0 && market.sellItemMax[i] > 0)
             {
@@ -104,12 +104,12 @@ partial class GSForce
     private List<GSItem>[] SortGoods()
     {
         var goods = new List<GSItem>[Grades];
-        for (int i = 0; i < Grades; i++)
+        for (var i = 0; i < Grades; i++)
         {
             goods[i] = [];
         }
 
-        foreach ((_, GSItem item) in itemMgr.mapBag)
+        foreach (var (_, item) in itemMgr.mapBag)
         {
             if (sellUpItemMap.ContainsKey(item.itemTmplId) && item.proto.colorLv is >= 1 and <= Grades
                 && (autoSellSpriteEquip || item.spriteLv == 0))

@@ -66,7 +66,7 @@ public sealed class GSItem(int id, int typeId, ItemTmpl proto)
 
     private static void Put(List<AttEffect> effects, List<AttEffectData> records)
     {
-        foreach (AttEffect effect in effects)
+        foreach (var effect in effects)
         {
             records.Add(new AttEffectData { type = effect.type, value = effect.value });
         }
@@ -75,7 +75,7 @@ public sealed class GSItem(int id, int typeId, ItemTmpl proto)
     private static long ScoreOf(List<AttEffect> effects)
     {
         long sum = 0;
-        foreach (AttEffect effect in effects)
+        foreach (var effect in effects)
         {
             sum += (long)AttrHelper.ChangePercentageAttValue(effect.value) * (UnitAttrConfig.GetAttrTmpl(effect.type)?.score ?? 0);
         }

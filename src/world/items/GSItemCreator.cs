@@ -41,7 +41,7 @@ public static class GSItemCreator
 
     public static void InitEquipAtt(GSItem item)
     {
-        foreach (int groupId in item.proto.equipGenerateId)
+        foreach (var groupId in item.proto.equipGenerateId)
         {
             if (groupId < 1)
             {
@@ -63,11 +63,11 @@ public static class GSItemCreator
             return;
         }
 
-        EquipGenerateInfo row = group.Rows[drawn];
-        int value = GSWorld.ran.Next(row.attributeValue1[0], row.attributeValue1[1]);
+        var row = group.Rows[drawn];
+        var value = GSWorld.ran.Next(row.attributeValue1[0], row.attributeValue1[1]);
 
         // Amounts and shares of the same attribute do not add up.
-        int same = effects.FindIndex(effect => effect.type == row.attributeType1
+        var same = effects.FindIndex(effect => effect.type == row.attributeType1
             && AttrHelper.IsPercentageAttValue(effect.value) == AttrHelper.IsPercentageAttValue(value));
         if (same < 0)
         {

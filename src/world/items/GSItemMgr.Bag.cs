@@ -16,8 +16,8 @@ partial class GSItemMgr
     /// <summary>How many units of that template lie in the bag.</summary>
     public int GetItemNum(int typeId)
     {
-        int found = 0;
-        foreach (GSItem item in FindAll(typeId))
+        var found = 0;
+        foreach (var item in FindAll(typeId))
         {
             found += item.Units;
         }
@@ -34,7 +34,7 @@ partial class GSItemMgr
             return false;
         }
 
-        if (!bagByTemplate.TryGetValue(item.itemTmplId, out List<GSItem>? alike))
+        if (!bagByTemplate.TryGetValue(item.itemTmplId, out var alike))
         {
             bagByTemplate[item.itemTmplId] = alike = [];
         }

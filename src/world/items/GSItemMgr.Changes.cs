@@ -28,7 +28,7 @@ partial class GSItemMgr
     /// <summary>Adds new units, as many as there is room for; tells how many.</summary>
     public int AddNewItem(int typeId, int num)
     {
-        int remaining = num - FillStacks(typeId, num);
+        var remaining = num - FillStacks(typeId, num);
         while (remaining > 0 && GetBagFreeSize() > 0 && GSItemCreator.Create(typeId, remaining) is { } item)
         {
             remaining -= item.Units;
@@ -42,20 +42,20 @@ partial class GSItemMgr
     public void Stack()
     {
         GSItem[] partial = [.. mapBag.Values.Where(item => item.Room > 0)];
-        for (int i = 0; i < partial.Length; i++)
+        for (var i = 0; i < partial.Length; i++)
         {
-            GSItem item = partial[i];
+            var item = partial[i];
             if (item.num < 1)
             {
                 continue;
             }
 
-            for (int j = i + 1; j < partial.Length && item.Room > 0; j++)
+            for (var j = i + 1; j < partial.Length && item.Room > 0; j++)
             {
-                GSItem other = partial[j];
+                var other = partial[j];
                 if (other.itemTmplId == item.itemTmplId && other.num > 0)
                 {
-                    int moved = Math.Min(item.Room, other.num);
+                    var moved = Math.Min(item.Room, other.num);
                     item.num += moved;
                     other.num -= moved;
                     if (other.num < 1)
@@ -88,7 +88,7 @@ partial class GSItemMgr
     {
         while (num > 0 && GetBagTypeIdItem(typeId) is { } item)
         {
-            int units = Math.Min(item.Units, num);
+            var units = Math.Min(item.Units, num);
             RemoveItem(item, item.IsStackable ? units : 0, false);
             num -= units;
         }
@@ -106,10 +106,10 @@ partial class GSItemMgr
     /// <summary>Tops up the stacks that are there; tells by how much.</summary>
     private int FillStacks(int typeId, int num)
     {
-        int left = num;
-        foreach (GSItem item in FindAll(typeId))
+        var left = num;
+        foreach (var item in FindAll(typeId))
         {
-            int added = Math.Min(item.Room, left);
+            var added = Math.Min(item.Room, left);
             if (added > 0)
             {
                 item.num += added;

@@ -12,8 +12,8 @@ partial class GSItemMgr
     /// <summary>Puts an item of this bag on the actor; what was worn there goes into the actor's bag.</summary>
     public void Equip(GSItem item, GSActor p)
     {
-        GSItemMgr own = p.itemMgr;
-        GSItem? worn = own.GetEquipedItem(item.proto.equipmentParts);
+        var own = p.itemMgr;
+        var worn = own.GetEquipedItem(item.proto.equipmentParts);
         if (CanEquip(item, p) != 0 || (worn != null && own.GetBagFreeSize() < 1))
         {
             return;
@@ -25,7 +25,7 @@ partial class GSItemMgr
             own.TakeOff(worn, p);
         }
 
-        bool wasDeveloping = item.spriteDevelop;
+        var wasDeveloping = item.spriteDevelop;
         Awaken(item, p);
         own.PutOn(item, this);
         if (item.spriteDevelop != wasDeveloping)
@@ -41,7 +41,7 @@ partial class GSItemMgr
     /// <summary>0, or the number of the reason why the actor cannot wear it.</summary>
     public int CanEquip(GSItem item, GSActor p)
     {
-        ItemTmpl proto = item.proto;
+        var proto = item.proto;
         if (GetBagItem(item.id) != item || !item.IsEquip)
         {
             return NotEquipment;
@@ -72,7 +72,7 @@ partial class GSItemMgr
 
     private void PutOn(GSItem item, GSItemMgr source)
     {
-        (int srcActorId, int srcForceId, short srcPos) = (item.playerId, item.forceId, item.pos);
+        var (srcActorId, srcForceId, srcPos) = (item.playerId, item.forceId, item.pos);
         source.TakeFromBag(item);
         item.playerId = player!.id;
         item.forceId = 0;
@@ -83,7 +83,7 @@ partial class GSItemMgr
 
     private void TakeOff(GSItem item, GSActor p)
     {
-        (int srcActorId, int srcForceId, short srcPos) = (item.playerId, item.forceId, item.pos);
+        var (srcActorId, srcForceId, srcPos) = (item.playerId, item.forceId, item.pos);
         p.itemMgr.TakeFromWorn(item);
         p.CalcEquipEffect(item, false);
         LayInBag(item);

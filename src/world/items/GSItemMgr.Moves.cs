@@ -35,16 +35,16 @@ partial class GSItemMgr
     /// <summary>Moves a whole item between the stores of one force, as its player asks.</summary>
     public static void MoveItemToOther(GSForce force, C2S_ItemChangePos request)
     {
-        GSActor? giver = force.FindActor(request.srcActorId);
-        GSItemMgr? source = giver?.itemMgr ?? StoreOf(force, request.srcForceId);
-        GSItemMgr? destination = force.FindActor(request.destActorId)?.itemMgr ?? StoreOf(force, request.destForceId);
-        GSItem? item = request.srcPos < 1 ? source?.GetBagItem(request.itemId) : source?.GetEquipItem(request.itemId);
+        var giver = force.FindActor(request.srcActorId);
+        var source = giver?.itemMgr ?? StoreOf(force, request.srcForceId);
+        var destination = force.FindActor(request.destActorId)?.itemMgr ?? StoreOf(force, request.destForceId);
+        var item = request.srcPos < 1 ? source?.GetBagItem(request.itemId) : source?.GetEquipItem(request.itemId);
         if (source == null || destination == null || item == null)
         {
             return;
         }
 
-        float worth = (1 + (giver?.loyaltyDeduct ?? 0) / 10000f) * item.proto.loyalty * item.num;
+        var worth = (1 + (giver?.loyaltyDeduct ?? 0) / 10000f) * item.proto.loyalty * item.num;
         if (source.MoveToOther(item, destination, 0) && giver != null && giver.id != force.actorLeaderId)
         {
             giver.ChangeLoyalty(-(int)worth);
@@ -65,7 +65,7 @@ partial class GSItemMgr
     private void MoveWhole(GSItem item, GSItemMgr otherMgr)
     {
         SendItemDelete(item);
-        bool isWorn = TakeFromWorn(item);
+        var isWorn = TakeFromWorn(item);
         if (isWorn)
         {
             player?.CalcEquipEffect(item, false);
@@ -75,7 +75,7 @@ partial class GSItemMgr
             TakeFromBag(item);
         }
 
-        int filled = item.IsStackable ? otherMgr.FillStacks(item.itemTmplId, item.num) : 0;
+        var filled = item.IsStackable ? otherMgr.FillStacks(item.itemTmplId, item.num) : 0;
         item.num -= filled;
         if (item.num > 0)
         {

@@ -14,8 +14,8 @@ partial class GSItemMgr
             return 0;
         }
 
-        int units = num == 0 ? item.Units : Math.Min(num, item.Units);
-        int price = Narrow.ToInt((long)item.proto.salePrice * units);
+        var units = num == 0 ? item.Units : Math.Min(num, item.Units);
+        var price = Narrow.ToInt((long)item.proto.salePrice * units);
         RemoveItem(item, item.IsStackable ? units : 0, false);
         force?.AddMoney(price);
         return price;
@@ -30,7 +30,7 @@ partial class GSItemMgr
         }
 
         GSItem[] poorest = [.. mapBag.Values.Where(item => item.IsEquip).OrderBy(item => item.score).Take(MostSoldAtOnce)];
-        foreach (GSItem item in poorest)
+        foreach (var item in poorest)
         {
             SellItem(item.id, 0);
         }

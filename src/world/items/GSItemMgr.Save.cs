@@ -6,12 +6,12 @@ partial class GSItemMgr
     public void EncodeAllItem(IWritableBuffer bw)
     {
         bw.WriteInt16(mapBag.Count + mapEquip.Count);
-        foreach ((_, GSItem item) in mapBag)
+        foreach (var (_, item) in mapBag)
         {
             EncodeItem(bw, item);
         }
 
-        foreach ((_, GSItem item) in mapEquip)
+        foreach (var (_, item) in mapEquip)
         {
             EncodeItem(bw, item);
         }
@@ -20,7 +20,7 @@ partial class GSItemMgr
     /// <summary>Fills a new container; what is worn takes effect on the owner.</summary>
     public void DecodeAllItem(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             // Items that the game no longer knows are gone.
             if (DecodeItem(br) is { } item)
@@ -63,8 +63,8 @@ partial class GSItemMgr
 
     private static GSItem? DecodeItem(IReadableBuffer br)
     {
-        int id = br.ReadInt32();
-        int typeId = br.ReadInt32();
+        var id = br.ReadInt32();
+        var typeId = br.ReadInt32();
         ItemTmpl? proto = ItemTmpl.Find(typeId);
         var item = new GSItem(id, typeId, proto!)
         {
@@ -85,7 +85,7 @@ partial class GSItemMgr
     private static void EncodeEffects(IWritableBuffer bw, List<AttEffect> effects)
     {
         bw.WriteInt16(effects.Count);
-        foreach (AttEffect effect in effects)
+        foreach (var effect in effects)
         {
             bw.WriteByte(effect.type);
             bw.WriteInt32(effect.value);
@@ -94,7 +94,7 @@ partial class GSItemMgr
 
     private static void DecodeEffects(IReadableBuffer br, List<AttEffect> effects)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             effects.Add(new AttEffect(br.ReadByte(), br.ReadInt32()));
         }

@@ -47,8 +47,8 @@ partial class GSItemMgr
 
     public int GetSpiritDevelopNum()
     {
-        int num = 0;
-        foreach ((_, GSItem item) in mapEquip)
+        var num = 0;
+        foreach (var (_, item) in mapEquip)
         {
             num += item.spriteDevelop ? 1 : 0;
         }
@@ -64,12 +64,12 @@ partial class GSItemMgr
             return;
         }
 
-        int gain = player.GetAttValue(AttrShowType.attr_sprite_exp) / developing;
+        var gain = player.GetAttValue(AttrShowType.attr_sprite_exp) / developing;
 
         // By place, since a change of attributes can end the wearer's life and with it the list.
-        for (int i = 0; i < mapEquip.Count; i++)
+        for (var i = 0; i < mapEquip.Count; i++)
         {
-            GSItem item = mapEquip.GetAt(i).Value;
+            var item = mapEquip.GetAt(i).Value;
             if (!item.spriteDevelop || item.spriteLv == 0)
             {
                 continue;
@@ -119,9 +119,9 @@ partial class GSItemMgr
             return;
         }
 
-        for (int i = 0; i < mapEquip.Count; i++)
+        for (var i = 0; i < mapEquip.Count; i++)
         {
-            GSItem item = mapEquip.GetAt(i).Value;
+            var item = mapEquip.GetAt(i).Value;
             if (item.spriteLv == 0)
             {
                 EquipSpirit(item);
@@ -149,7 +149,7 @@ partial class GSItemMgr
     /// <summary>To the level of the row, with one more attribute, which the wearer feels at once.</summary>
     private void RaiseSpirit(GSItem item, EquipSpiritualTmpl row)
     {
-        GSActor? wearer = item.pos > 0 ? player : null;
+        var wearer = item.pos > 0 ? player : null;
         wearer?.CalcEquipEffect(item, false);
         item.spriteLv = (byte)row.id;
         GSItemCreator.AddSpriteAtt(item, row.addValue[item.proto.equipmentParts - 1]);

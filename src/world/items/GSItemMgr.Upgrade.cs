@@ -65,7 +65,7 @@ partial class GSItemMgr
 
     private bool TryPay(int[] costItem, int[] costNum)
     {
-        GSItemMgr? payer = FindPayer(costItem, costNum);
+        var payer = FindPayer(costItem, costNum);
         payer?.Pay(costItem, costNum);
         return payer != null;
     }
@@ -78,7 +78,7 @@ partial class GSItemMgr
 
     private bool HasAll(int[] costItem, int[] costNum)
     {
-        for (int i = 0; i < costItem.Length; i++)
+        for (var i = 0; i < costItem.Length; i++)
         {
             if (!IsHaveItem(costItem[i], costNum[i]))
             {
@@ -91,7 +91,7 @@ partial class GSItemMgr
 
     private void Pay(int[] costItem, int[] costNum)
     {
-        for (int i = 0; i < costItem.Length; i++)
+        for (var i = 0; i < costItem.Length; i++)
         {
             RemoveItemTypeId(costItem[i], costNum[i]);
         }

@@ -44,7 +44,7 @@ partial class GSItemMgr
     /// <summary>0, or the number of the reason why the actor cannot use it.</summary>
     public int CanUseItem(GSItem item, GSActor p)
     {
-        ItemTmpl proto = item.proto;
+        var proto = item.proto;
         if (!SuitsRealm(proto, p))
         {
             return WrongRealm;
@@ -61,7 +61,7 @@ partial class GSItemMgr
     /// <summary>The owner uses the first item that is meant for that occasion and does something now.</summary>
     public ItemTmpl? TryUseItem(int autoUseType)
     {
-        foreach ((_, GSItem item) in mapBag)
+        foreach (var (_, item) in mapBag)
         {
             // The bag changes only when the item is used, and then the search is over.
             if (item.proto.autoUesType == autoUseType && UseItem(item, player, item.proto.autoUesItemNum, false))
@@ -76,7 +76,7 @@ partial class GSItemMgr
     /// <summary>The owner tries once the first of these that the bag holds; its row, whether or not it could be used.</summary>
     public ItemTmpl? TryUseItem(IEnumerable<int> items)
     {
-        foreach (int typeId in items)
+        foreach (var typeId in items)
         {
             if (mapBag.Values.FirstOrDefault(it => it.itemTmplId == typeId) is { } item)
             {
@@ -91,7 +91,7 @@ partial class GSItemMgr
     /// <summary>Uses a talisman up, for the ten-thousandths by which it keeps its owner from dying.</summary>
     public int UseSymbolFightLivePro()
     {
-        foreach ((_, GSItem item) in mapBag)
+        foreach (var (_, item) in mapBag)
         {
             if (item.proto is { type: GSConstants.IT_Symbol, itemValue: > 0 } && UseItem(item, player, 1, false))
             {
@@ -109,7 +109,7 @@ partial class GSItemMgr
         PleaseByGift(proto, p, times);
         if (proto.buffId > 0)
         {
-            for (int i = 0; i < times; i++)
+            for (var i = 0; i < times; i++)
             {
                 p.TryAddBuff(p, proto.buffId);
             }
@@ -128,7 +128,7 @@ partial class GSItemMgr
     private void Unpack(int rewardId, GSForce? receiver, int times)
     {
         GSRewardMgr.Clear();
-        for (int i = 0; i < times; i++)
+        for (var i = 0; i < times; i++)
         {
             GSRewardMgr.GetReward(rewardId, null, receiver, false);
         }
@@ -136,7 +136,7 @@ partial class GSItemMgr
         if (force?.channel != null)
         {
             var notice = new S2C_ShowRewardItem { money = GSRewardMgr.money };
-            foreach ((int typeId, int num) in GSRewardMgr.mapItem)
+            foreach (var (typeId, num) in GSRewardMgr.mapItem)
             {
                 notice.AddToItemTypeId(typeId);
                 notice.AddToNum(Narrow.ToShort(num));

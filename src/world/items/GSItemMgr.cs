@@ -24,7 +24,7 @@ public sealed partial class GSItemMgr(GSActor? player, GSForce? force, int maxSi
 
     /// <summary>The item worn on that part.</summary>
     public GSItem? GetEquipedItem(int equipmentParts) =>
-        equipPos.TryGetValue(equipmentParts, out int itemId) ? GetEquipItem(itemId) : null;
+        equipPos.TryGetValue(equipmentParts, out var itemId) ? GetEquipItem(itemId) : null;
 
     private GSItem? FindItem(int itemId) => GetBagItem(itemId) ?? GetEquipItem(itemId);
 }

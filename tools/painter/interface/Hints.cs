@@ -15,15 +15,12 @@ public sealed class Hints : ISubject
         var area = SKRect.Create(320, 320);
         canvas.DrawBlend(area, 4, (x, y) =>
         {
-            var (across, down) = (Math.Min(x, 320 - x) / 110, Math.Min(y, 320 - y) / 110);
-            var near = (1 - Math.Clamp(across, 0, 1), 1 - Math.Clamp(down, 0, 1));
-            var heat = Math.Clamp(MathF.Sqrt(near.Item1 * near.Item1 + near.Item2 * near.Item2), 0, 1);
-            return SKColor.Parse("#C23A1E").Fade(0.8f * heat * heat);
+            // No hotter in the corners: there lie buttons that must still be read.
+            var heat = 1 - Math.Clamp(Math.Min(Math.Min(x, 320 - x), Math.Min(y, 320 - y)) / 90, 0, 1);
+            return SKColor.Parse("#C23A1E").Fade(0.75f * heat * heat * heat);
         });
         canvas.DrawRim(area, 6, Palette.Cinnabar);
         canvas.DrawRim(area.Inset(6), 2, Palette.Gold);
-        foreach (var corner in canvas.EachCorner(area))
-            canvas.DrawFret(new(16, 16), 8, Palette.Gold);
     }
 
     /// <summary>A hand from a jade sleeve. It is drawn pointing up, and turned.</summary>

@@ -101,7 +101,7 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
             headInfo.InitPosition(this, new Point(0, -0.85));
 
             // The world tells of all there are: what the fog hides shall not be given away by its name.
-            headInfo.Layer = null;
+            headInfo.Layer = MapLayer.Finds;
         }
     }
 

@@ -7,7 +7,8 @@ public static class MapLayer
     public const int Islands = 1;
     public const int Paths = 2;
     public const int Entities = 3;
-    public const int Wars = 4;
-    public const int Fog = 5;
-    public const int Labels = 6;
+    public const int Finds = 4;
+    public const int Wars = 5;
+    public const int Fog = 6;
+    public const int Labels = 7;
 }

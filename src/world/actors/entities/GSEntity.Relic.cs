@@ -24,8 +24,8 @@ partial class GSEntity
             return false;
         }
 
-        int duration = LongestWay;
-        foreach (int actorId in recv.actorsId)
+        var duration = LongestWay;
+        foreach (var actorId in recv.actorsId)
         {
             if (world.playerForce?.FindActor(actorId) is { IsDead: false, state: GSConstants.EAST_IDLE } actor
                 && !relicExploreActors.Contains(actor))
@@ -40,7 +40,7 @@ partial class GSEntity
             return false;
         }
 
-        foreach (GSActor actor in relicExploreActors)
+        foreach (var actor in relicExploreActors)
         {
             actor.StartMoveBehaviour(x, z, MoveToDestination.ExploreOut, duration);
         }
@@ -88,7 +88,7 @@ partial class GSEntity
 
     private void RemoveAllRelicExploreActors()
     {
-        for (int i = relicExploreActors.Count - 1; i >= 0; i--)
+        for (var i = relicExploreActors.Count - 1; i >= 0; i--)
         {
             relicExploreActors[i].StartMoveBackToIsland(MoveToDestination.ExploreBack);
         }
@@ -116,8 +116,8 @@ partial class GSEntity
             return;
         }
 
-        int[] events = tmpl.triggerEvents;
-        for (int i = 0; i + 2 < events.Length; i += 3)
+        var events = tmpl.triggerEvents;
+        for (var i = 0; i + 2 < events.Length; i += 3)
         {
             if (events[i] == relicProgress)
             {
@@ -125,7 +125,7 @@ partial class GSEntity
             }
         }
 
-        int battleId = tmpl.RandomSelectBattleId(relicProgress);
+        var battleId = tmpl.RandomSelectBattleId(relicProgress);
         if (battleId > 0)
         {
             StartBattle(battleId);

@@ -34,7 +34,7 @@ partial class GSEntity
             return;
         }
 
-        GSActor? actor = selectType switch
+        var actor = selectType switch
         {
             AnyExplorer => GetRelicExploreRandomActor(),
             LowestExplorer => GetRelicExploreMinRealmActor(),
@@ -60,10 +60,10 @@ partial class GSEntity
             return;
         }
 
-        string content = $"{fight.leader.name}带领的小队在{tmpl.name}中探险，与{fight.firstMonster.name}发生战斗";
+        var content = $"{fight.leader.name}带领的小队在{tmpl.name}中探险，与{fight.firstMonster.name}发生战斗";
         if (fight.isWon)
         {
-            string reward = GSRewardMgr.GetRewardString();
+            var reward = GSRewardMgr.GetRewardString();
             content += reward == "" ? "，战斗胜利" : $"，战斗胜利，获得{reward}";
         }
         else

@@ -27,11 +27,11 @@ partial class GSEntity
         GSEntity? entity = null;
         SaveBlock.Read(br, block =>
         {
-            int id = block.ReadInt32();
-            int tmplId = block.ReadInt16();
-            GSIsland? hostIsland = world.GetIsland(block.ReadInt16());
-            int bornYear = block.ReadInt32();
-            EntityTmpl row = EntityTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(EntityTmpl), tmplId);
+            var id = block.ReadInt32();
+            var tmplId = block.ReadInt16();
+            var hostIsland = world.GetIsland(block.ReadInt16());
+            var bornYear = block.ReadInt32();
+            var row = EntityTmpl.Find(tmplId) ?? throw GSWorld.MissingRow(nameof(EntityTmpl), tmplId);
             entity = new GSEntity(world, row, id, hostIsland, bornYear, block.ReadInt16(), block.ReadInt16());
             if (row.type == MonsterType)
             {
@@ -63,9 +63,9 @@ partial class GSEntity
     {
         bw.WriteNarrowUnsigned(relicProgress);
         bw.WriteInt32(relicExploreStartTime);
-        byte count = Narrow.ToByte(relicExploreActors.Count);
+        var count = Narrow.ToByte(relicExploreActors.Count);
         bw.WriteByte(count);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             bw.WriteInt32(relicExploreActors[i].id);
         }

@@ -62,7 +62,7 @@ public sealed partial class GSEntity
     /// <summary>Appends, each once, the forces with an island near enough to see it.</summary>
     public void GetCanSeeMeForce(List<GSForce> ret)
     {
-        foreach (GSIsland island in world.IslandCellsAround(x, x, z, z, GAMECFG.Instance.islandMaxFov))
+        foreach (var island in world.IslandCellsAround(x, x, z, z, GAMECFG.Instance.islandMaxFov))
         {
             if (island.force != null && !ret.Contains(island.force))
             {

@@ -19,7 +19,7 @@ public sealed class GSGatheringTeam(byte purpose, int purposeParam, int targeX, 
         bw.WriteNarrowUnsigned(it.targeX);
         bw.WriteNarrowUnsigned(it.targeZ);
         bw.WriteNarrowUnsigned(it.actors.Count);
-        foreach (GSActor? actor in it.actors)
+        foreach (var actor in it.actors)
         {
             bw.WriteInt32(actor?.id ?? 0);
         }
@@ -32,7 +32,7 @@ public sealed class GSGatheringTeam(byte purpose, int purposeParam, int targeX, 
         SaveBlock.Read(br, block =>
         {
             team = new GSGatheringTeam(block.ReadByte(), block.ReadInt32(), block.ReadInt16(), block.ReadInt16());
-            for (int count = block.ReadInt16(); count > 0; count--)
+            for (var count = block.ReadInt16(); count > 0; count--)
             {
                 team.actors.Add(world.FindActor(block.ReadInt32()));
             }

@@ -22,16 +22,16 @@ partial class GSWorld
             return;
         }
 
-        string content = $"{fight.leader.name}带领队伍前往攻打{entity.tmpl.name}";
+        var content = $"{fight.leader.name}带领队伍前往攻打{entity.tmpl.name}";
         if (fight.isWon)
         {
-            string reward = GSRewardMgr.GetRewardString();
+            var reward = GSRewardMgr.GetRewardString();
             content += reward == "" ? "成功" : $"成功，获得{reward}";
             entity.Destory();
         }
         else
         {
-            string dead = GSFightMgr.GetDeadListName1();
+            var dead = GSFightMgr.GetDeadListName1();
             content += dead == "" ? "失败" : $"失败,我方阵亡{dead}";
         }
 

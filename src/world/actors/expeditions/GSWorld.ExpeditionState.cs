@@ -8,9 +8,9 @@ partial class GSWorld
     /// <summary>Shows a window that has just joined every team, with the strangers among them.</summary>
     public void PushInitFightTeamData(GSForce force)
     {
-        foreach (GSFightTeamData team in mapFight.Values)
+        foreach (var team in mapFight.Values)
         {
-            foreach (GSActor actor in team.GetActors(this))
+            foreach (var actor in team.GetActors(this))
             {
                 if (actor.force is not { isPlayerForce: true })
                 {
@@ -45,10 +45,10 @@ partial class GSWorld
     /// <summary>After a load: the members tell whose team it is, and go on marching.</summary>
     public void RestoreFightTeams()
     {
-        foreach (GSFightTeamData team in mapFight.Values)
+        foreach (var team in mapFight.Values)
         {
             team.attackForceId = team.actorList.Count == 0 ? 0 : FindActor(team.actorList[0])?.forceId ?? 0;
-            foreach (GSActor actor in team.GetActors(this))
+            foreach (var actor in team.GetActors(this))
             {
                 actor.SetState(GSConstants.EAST_ExpeditionFight);
                 actor.island?.buildMgr.ActorRemoveBuildBuff(actor);

@@ -15,7 +15,7 @@ partial class GSWorld
     public void RecvStartExpedition(GSForce force, C2S_StartExpedition request)
     {
         var members = new List<GSActor>();
-        foreach (int actorId in request.actors)
+        foreach (var actorId in request.actors)
         {
             if (force.FindActor(actorId) is { state: <= GSConstants.EAST_BuildWorkEnd } actor && !members.Contains(actor))
             {
@@ -23,7 +23,7 @@ partial class GSWorld
             }
         }
 
-        GSIsland? island = GetIsland(request.islandId);
+        var island = GetIsland(request.islandId);
         StartExpedition(force, island, request.islandId < 1 ? GetEntity(request.entityId) : null, members, request.isAttack);
     }
 
@@ -36,7 +36,7 @@ partial class GSWorld
             return false;
         }
 
-        int speed = actorList[0].attValue[AttrShowType.attr_speed];
+        var speed = actorList[0].attValue[AttrShowType.attr_speed];
         if (speed < 1)
         {
             return false;
@@ -47,7 +47,7 @@ partial class GSWorld
             selfForce.CheckAllQuestEvent(GSQuest.QET_PlunderIsland, 0, 0);
         }
 
-        double distance = otherIsland != null ? CalcIslandDistance(start, otherIsland) : CalcEntityDistance(start, entity!);
+        var distance = otherIsland != null ? CalcIslandDistance(start, otherIsland) : CalcEntityDistance(start, entity!);
         var team = new GSFightTeamData
         {
             id = GetFightTeamCreateId(),
@@ -61,7 +61,7 @@ partial class GSWorld
             isAttack = isAttack,
         };
         UpdateFightTeamEndTime(team);
-        foreach (GSActor actor in actorList)
+        foreach (var actor in actorList)
         {
             actor.island?.buildMgr.CancelActor(actor);
             actor.island?.buildMgr.ActorRemoveBuildBuff(actor);
@@ -90,7 +90,7 @@ partial class GSWorld
     /// <summary>The team goes on without this one.</summary>
     internal void LeaveExpedition(GSActor actor)
     {
-        foreach (GSFightTeamData team in mapFight.Values)
+        foreach (var team in mapFight.Values)
         {
             if (team.actorList.Remove(actor.id))
             {
@@ -101,7 +101,7 @@ partial class GSWorld
 
     public void UpdateExpeditionFight()
     {
-        foreach (GSFightTeamData team in mapFight.Values)
+        foreach (var team in mapFight.Values)
         {
             if (nowWorldTime >= team.endTime)
             {
@@ -109,7 +109,7 @@ partial class GSWorld
             }
         }
 
-        foreach (GSFightTeamData team in arrivedTeams)
+        foreach (var team in arrivedTeams)
         {
             Guard(this, team, static (world, it) => world.Arrive(it));
         }
@@ -141,7 +141,7 @@ partial class GSWorld
 
         mapFight.Remove(team.id);
         SendDeleteFightTeamData(playerForce, team.id);
-        foreach (GSActor actor in team.GetActors(this))
+        foreach (var actor in team.GetActors(this))
         {
             EndExpedition(actor);
         }
@@ -177,8 +177,8 @@ partial class GSWorld
 
     private static double CalcDistance(GSIsland island, double x, double z)
     {
-        double dx = (island.col_min + island.col_max) * 0.5 - x;
-        double dz = (island.row_min + island.row_max) * 0.5 - z;
+        var dx = (island.col_min + island.col_max) * 0.5 - x;
+        var dz = (island.row_min + island.row_max) * 0.5 - z;
         return Math.Sqrt(dx * dx + dz * dz);
     }
 }

@@ -8,18 +8,18 @@ partial class IslandFight
 
     private void Report()
     {
-        bool isAttacker = attackForce.isPlayerForce;
-        GSForce? family = isAttacker ? attackForce : defenseForce;
+        var isAttacker = attackForce.isPlayerForce;
+        var family = isAttacker ? attackForce : defenseForce;
         if (family is not { isPlayerForce: true })
         {
             return;
         }
 
-        bool isGood = isAttacker == isWon;
-        string purpose = team.isAttack ? "攻占" : "掠夺";
-        string content = $"{(isAttacker ? purpose : "守卫")}{island.name}{(isGood ? "成功" : "失败")},"
+        var isGood = isAttacker == isWon;
+        var purpose = team.isAttack ? "攻占" : "掠夺";
+        var content = $"{(isAttacker ? purpose : "守卫")}{island.name}{(isGood ? "成功" : "失败")},"
             + DescribeDead(isAttacker) + DescribeSpoils(isGood);
-        string title = isAttacker ? team.isAttack ? "进攻" : "掠夺" : "守卫";
+        var title = isAttacker ? team.isAttack ? "进攻" : "掠夺" : "守卫";
         family.AddFightMail(new FightMailData
         {
             fightId = fightId,
@@ -37,15 +37,15 @@ partial class IslandFight
 
     private static string DescribeDead(bool isAttacker)
     {
-        List<GSActor> enemies = isAttacker ? GSFightMgr.deadList2 : GSFightMgr.deadList1;
-        List<GSActor> ours = isAttacker ? GSFightMgr.deadList1 : GSFightMgr.deadList2;
+        var enemies = isAttacker ? GSFightMgr.deadList2 : GSFightMgr.deadList1;
+        var ours = isAttacker ? GSFightMgr.deadList1 : GSFightMgr.deadList2;
         return (enemies.Count == 0 ? "敌人无阵亡" : "敌人阵亡" + GSFightMgr.GetNames(enemies))
             + (ours.Count == 0 ? ",我方无阵亡" : ",我方阵亡" + GSFightMgr.GetNames(ours));
     }
 
     private static string DescribeSpoils(bool isGood)
     {
-        string spoils = GSFightMgr.GetSpoilsString();
+        var spoils = GSFightMgr.GetSpoilsString();
         return spoils == "" ? "" : (isGood ? "，我方获得奖励：" : "，我方失去：") + spoils;
     }
 }

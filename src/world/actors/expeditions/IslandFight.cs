@@ -14,8 +14,8 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
 
     public void Run()
     {
-        List<GSActor> defenders = GetDefenders();
-        bool isFought = defenders.Count > 0;
+        var defenders = GetDefenders();
+        var isFought = defenders.Count > 0;
         isWon = GSFightMgr.FightResult(attackForce, defenseForce, [.. attackers], defenders, 1, 0);
 
         // A raid without a fight has a report too, which must not share its id with another one.
@@ -35,7 +35,7 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
     /// <summary>Who is at home, or else, against the player's family, what lives there.</summary>
     private List<GSActor> GetDefenders()
     {
-        List<GSActor> defenders = island.actors.FindAll(it => !it.IsDead && it.state is not
+        var defenders = island.actors.FindAll(it => !it.IsDead && it.state is not
             ((>= GSConstants.EAST_Explore and <= GSConstants.EAST_Dispatch) or GSConstants.EAST_BuildWorkLife));
         if (defenders.Count == 0 && attackForce.isPlayerForce
             && GSFightMgr.CreateFightMonster(world, island.tmpl.monsterGroupId) is { Count: > 0 } monsters)
@@ -54,8 +54,8 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
             GSFightMgr.FightReward(null, attackForce, GSFightMgr.deadList2, isAgainstPeople, true);
         }
 
-        bool isLastOfFamily = defenseForce is { isPlayerForce: true, islands.Count: < 2 };
-        bool isHome = defenseForce?.homeCenterIslandId == island.id;
+        var isLastOfFamily = defenseForce is { isPlayerForce: true, islands.Count: < 2 };
+        var isHome = defenseForce?.homeCenterIslandId == island.id;
         ShowLosses();
         if (team.isAttack && !isLastOfFamily)
         {
@@ -79,13 +79,13 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
         }
         else if (defenseForce is not { isPlayerForce: true })
         {
-            foreach (GSActor actor in island.actors)
+            foreach (var actor in island.actors)
             {
                 attackForce.SendRemoveActor(actor.id);
             }
         }
 
-        foreach (GSActor dead in GSFightMgr.deadList2)
+        foreach (var dead in GSFightMgr.deadList2)
         {
             attackForce.SendRemoveActor(dead.id);
             defenseForce?.SendRemoveActor(dead.id);
@@ -100,14 +100,14 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
             GSFightMgr.FightPlunder(attackForce, defenseForce, defenseForce!.isPlayerForce ? Loot : LootOfConquest, true);
         }
 
-        foreach (GSActor actor in island.actors.ToArray())
+        foreach (var actor in island.actors.ToArray())
         {
             actor.DefectForce();
         }
 
         island.RemoveAllActor();
         island.SetHostForce(attackForce.id, true);
-        foreach (GSActor actor in attackers)
+        foreach (var actor in attackers)
         {
             if (!actor.IsDead)
             {

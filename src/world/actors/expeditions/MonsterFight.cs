@@ -17,7 +17,7 @@ sealed class MonsterFight
         if (isWon)
         {
             GSRewardMgr.Clear();
-            foreach (GSActor monster in monsters)
+            foreach (var monster in monsters)
             {
                 GSRewardMgr.GetReward(monster.tmpl?.dropId ?? 0, null, force, false);
             }

@@ -12,7 +12,7 @@ partial class GSFightMgr
             return;
         }
 
-        int damage = skill.proto.damageType == SkillDefine.SDT_Pure
+        var damage = skill.proto.damageType == SkillDefine.SDT_Pure
             ? -skill.GetDamege(index)
             : GetDamage(index, actor, target, skill, data);
         target.ChangeHP(-damage);
@@ -39,7 +39,7 @@ partial class GSFightMgr
     /// <summary>Lets the attacker live on what its target lost.</summary>
     public static void CalSuckBloodEffect(GSActor actor1, GSActor actor2, int damage, FightDmgData data)
     {
-        int stolen = (int)(ShareBeyond(actor1, AttrShowType.attr_blood, actor2, AttrShowType.attr_unblood) * damage);
+        var stolen = (int)(ShareBeyond(actor1, AttrShowType.attr_blood, actor2, AttrShowType.attr_unblood) * damage);
         if (stolen >= 1)
         {
             actor1.ChangeHP(stolen);
@@ -50,11 +50,11 @@ partial class GSFightMgr
 
     private static int GetDamage(int index, GSActor actor, GSActor target, GSSkill skill, FightDmgData data)
     {
-        (int attack, int defence) = skill.proto.damageType == SkillDefine.SDT_Attack
+        var (attack, defence) = skill.proto.damageType == SkillDefine.SDT_Attack
             ? (actor.attValue[AttrShowType.attr_wuli], target.attValue[AttrShowType.attr_defense])
             : (actor.attValue[AttrShowType.attr_magic_attack], target.attValue[AttrShowType.attr_magic_defense]);
-        float force = Math.Max(attack - CalDecDefenseCoef(actor, target, skill) * defence, 0);
-        float damage = force * skill.GetDamegePro(index) / FullShare + skill.GetDamege(index);
+        var force = Math.Max(attack - CalDecDefenseCoef(actor, target, skill) * defence, 0);
+        var damage = force * skill.GetDamegePro(index) / FullShare + skill.GetDamege(index);
         if (critTargetMap.Contains(target.id))
         {
             data.crit = true;

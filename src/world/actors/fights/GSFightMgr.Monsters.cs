@@ -8,14 +8,14 @@ partial class GSFightMgr
     /// <summary>The fighters of a monster group; null when nobody comes.</summary>
     public static List<GSActor>? CreateFightMonster(GSWorld world, int id)
     {
-        int[] kinds = MonsterGroup.Find(id)?.DrawMonsters(GSWorld.ran) ?? [];
+        var kinds = MonsterGroup.Find(id)?.DrawMonsters(GSWorld.ran) ?? [];
         if (kinds.Length == 0)
         {
             return null;
         }
 
         var monsters = new List<GSActor>(kinds.Length);
-        for (int i = 0; i < kinds.Length; i++)
+        for (var i = 0; i < kinds.Length; i++)
         {
             if (UnitCreateTmpl.Find(kinds[i]) is { } row)
             {
@@ -37,15 +37,15 @@ partial class GSFightMgr
             return;
         }
 
-        List<GSActor> defenders = island.actors.FindAll(static actor =>
+        var defenders = island.actors.FindAll(static actor =>
             actor.state is not (GSConstants.EAST_BuildWorkLife or (>= GSConstants.EAST_Explore and <= GSConstants.EAST_Dispatch)));
         if (defenders.Count == 0)
         {
             CreateFightId();    // the report needs one of its own, though nobody fights
         }
 
-        bool isHeld = !FightResult(force, null, monsters, defenders, 1, 0);
-        string text = isHeld ? TakeSpoilsOf(monsters, force, island) : SufferRaid(force, island);
+        var isHeld = !FightResult(force, null, monsters, defenders, 1, 0);
+        var text = isHeld ? TakeSpoilsOf(monsters, force, island) : SufferRaid(force, island);
         force.PushShowMessage(text, GSConstants.SMT_Island);
         force.AddFightMail(new FightMailData
         {
@@ -61,7 +61,7 @@ partial class GSFightMgr
     private static string TakeSpoilsOf(List<GSActor> monsters, GSForce force, GSIsland island)
     {
         FightReward(null, force, monsters, false, true);
-        string spoils = GetSpoilsString();
+        var spoils = GetSpoilsString();
         return $"{island.name}成功抵御了袭击{(spoils == "" ? "" : $"，获得：{spoils}")}";
     }
 
@@ -72,7 +72,7 @@ partial class GSFightMgr
             FightPlunder(null, force, PlunderOfMonsters, true);
         }
 
-        string text = $"{island.name}被袭击";
+        var text = $"{island.name}被袭击";
         if (force.islands.Count > 1)
         {
             text = $"{island.name}被占领";
@@ -81,7 +81,7 @@ partial class GSFightMgr
             island.SetHostForce(0, false);
         }
 
-        string losses = GetSpoilsString();
+        var losses = GetSpoilsString();
         return text
             + (deadList2.Count == 0 ? "" : $"，{GetNames(deadList2)}死亡")
             + (losses == "" ? "" : $"，我方失去：{losses}");

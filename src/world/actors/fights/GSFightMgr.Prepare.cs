@@ -19,12 +19,12 @@ partial class GSFightMgr
     {
         CreateFightId();
         fightMsg = new S2C_FightResult { isAttack = actorList1[0].forceId == GSWorld.kCustomPlayerForceId };
-        foreach (GSActor actor in actorList1)
+        foreach (var actor in actorList1)
         {
             Describe(actor, fightMsg.AddNewToActors1());
         }
 
-        foreach (GSActor actor in actorList2)
+        foreach (var actor in actorList2)
         {
             Describe(actor, fightMsg.AddNewToActors2());
         }
@@ -41,9 +41,9 @@ partial class GSFightMgr
         }
 
         actors.Sort(ActorSpeedComparer.Instance);
-        for (int i = 0; i < actors.Count; i++)
+        for (var i = 0; i < actors.Count; i++)
         {
-            int place = Math.Min(i, columns.Length - 1);
+            var place = Math.Min(i, columns.Length - 1);
             actors[i].SetFightTeam(team);
             actors[i].fightPos = new GSPos(columns[place], rows[place]);
         }

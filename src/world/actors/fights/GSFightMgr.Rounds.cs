@@ -8,14 +8,14 @@ partial class GSFightMgr
     /// <summary>The side that won, or 0 when nobody did in all the rounds.</summary>
     public static byte StartFight(List<GSActor> actorList1, List<GSActor> actorList2)
     {
-        for (int i = 0; i < MaxRound; i++)
+        for (var i = 0; i < MaxRound; i++)
         {
             FightRoundData round = fightMsg!.AddNewToSInfo();
             BeginRound(round);
-            byte winner = GetWinner(actorList1, actorList2);
-            for (int turn = 0; turn < allActor.Count && winner == 0; turn++)
+            var winner = GetWinner(actorList1, actorList2);
+            for (var turn = 0; turn < allActor.Count && winner == 0; turn++)
             {
-                GSActor actor = allActor[turn];
+                var actor = allActor[turn];
                 if (CanFight(actor) && actor.GetCanUseSkill() is { } skill)
                 {
                     UseSkill(actor, skill, round.AddNewToData());
@@ -37,7 +37,7 @@ partial class GSFightMgr
     /// <summary>Whether nobody of them is able to fight.</summary>
     public static bool IsAllDead(List<GSActor> actors)
     {
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             if (CanFight(actor))
             {
@@ -56,7 +56,7 @@ partial class GSFightMgr
 
     private static void BeginRound(FightRoundData round)
     {
-        foreach (GSActor actor in allActor)
+        foreach (var actor in allActor)
         {
             if (!CanFight(actor))
             {
@@ -78,7 +78,7 @@ partial class GSFightMgr
 
     private static void EndRound(FightRoundData round)
     {
-        foreach (GSActor actor in allActor)
+        foreach (var actor in allActor)
         {
             if (!CanFight(actor))
             {

@@ -29,9 +29,9 @@ partial class GSFightMgr
     /// <summary>Puts on the target what the skill brings on that occasion (one of TriggerDefine.ETEE_).</summary>
     public static void OnActiveSkillBuffTrigger(GSActor actor, GSActor target, GSSkill skill, int eventType)
     {
-        int[] triggers = skill.proto.triggerId;
-        int[] buffs = skill.proto.triggerBuff;
-        for (int i = 0; i < triggers.Length && i < buffs.Length; i++)
+        var triggers = skill.proto.triggerId;
+        var buffs = skill.proto.triggerBuff;
+        for (var i = 0; i < triggers.Length && i < buffs.Length; i++)
         {
             if (buffs[i] > 0 && TriggerInfo.Find(triggers[i]) is { } trigger && trigger.eventType == eventType)
             {
@@ -47,11 +47,11 @@ partial class GSFightMgr
         data.skillId = skill.typeId;
         CalcSkillCost(actor, skill, data);
         actor.CalcAttGroupEffect(skill.proto.skillAttributeId, true, true);
-        int stages = skill.proto.damegePro.Length;
-        for (int i = 0; i < Math.Max(stages, 1); i++)
+        var stages = skill.proto.damegePro.Length;
+        for (var i = 0; i < Math.Max(stages, 1); i++)
         {
             CalcTargetList(i, actor, skill);
-            foreach (GSActor target in targetList)
+            foreach (var target in targetList)
             {
                 if (stages == 0 || target != actor)
                 {

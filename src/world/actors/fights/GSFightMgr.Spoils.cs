@@ -19,7 +19,7 @@ partial class GSFightMgr
         }
         else if ((actor?.itemMgr ?? force?.itemMgr) is { } taker)
         {
-            foreach (GSActor beaten in actorList)
+            foreach (var beaten in actorList)
             {
                 TakeMoney(actor, force, beaten);
                 TakeItems(taker, beaten);
@@ -37,7 +37,7 @@ partial class GSFightMgr
             return;
         }
 
-        int amount = Math.Min(Math.Max((int)(defenseForce.money * ratio), 1), defenseForce.money);
+        var amount = Math.Min(Math.Max((int)(defenseForce.money * ratio), 1), defenseForce.money);
         if (amount > 0)
         {
             rewardMoney += amount;
@@ -50,9 +50,9 @@ partial class GSFightMgr
             return;
         }
 
-        foreach (GSItem item in defenseForce.itemMgr.mapBag.Values.ToArray())
+        foreach (var item in defenseForce.itemMgr.mapBag.Values.ToArray())
         {
-            int num = GetPlundered(item, ratio);
+            var num = GetPlundered(item, ratio);
             if (num < 1)
             {
                 continue;
@@ -74,7 +74,7 @@ partial class GSFightMgr
     /// <summary>The money and items that changed hands, for a report; empty when there are none.</summary>
     public static string GetSpoilsString()
     {
-        IEnumerable<string> items = mapItem
+        var items = mapItem
             .Where(pair => ItemTmpl.Find(pair.Key) != null)
             .Select(pair => $"{ItemTmpl.Find(pair.Key)!.name}*{pair.Value}");
         return string.Join('、', rewardMoney > 0 ? items.Prepend($"灵石*{rewardMoney}") : items);
@@ -87,7 +87,7 @@ partial class GSFightMgr
 
     private static void TakeDrops(GSActor? actor, GSForce? force, List<GSActor> monsters)
     {
-        foreach (GSActor monster in monsters)
+        foreach (var monster in monsters)
         {
             if (monster.tmpl != null)
             {
@@ -96,7 +96,7 @@ partial class GSFightMgr
         }
 
         rewardMoney = GSRewardMgr.money;
-        foreach ((int id, int num) in GSRewardMgr.mapItem)
+        foreach (var (id, num) in GSRewardMgr.mapItem)
         {
             AddRewardItem(id, num);
         }
@@ -104,7 +104,7 @@ partial class GSFightMgr
 
     private static void TakeMoney(GSActor? actor, GSForce? force, GSActor beaten)
     {
-        int taken = (int)(beaten.money * 3L / 10);
+        var taken = (int)(beaten.money * 3L / 10);
         if (taken < 1)
         {
             return;
@@ -124,9 +124,9 @@ partial class GSFightMgr
 
     private static void TakeItems(GSItemMgr taker, GSActor beaten)
     {
-        foreach (GSItem item in beaten.itemMgr.mapBag.Values.ToArray())
+        foreach (var item in beaten.itemMgr.mapBag.Values.ToArray())
         {
-            int num = (int)(item.Units * 3L / 10);
+            var num = (int)(item.Units * 3L / 10);
             if (num < 1)
             {
                 num = GSWorld.ran.Next(item.Units);
@@ -142,7 +142,7 @@ partial class GSFightMgr
     // Small stacks and single pieces go whole or not at all.
     private static int GetPlundered(GSItem item, float ratio)
     {
-        int share = (int)(item.Units * ratio);
+        var share = (int)(item.Units * ratio);
         return share >= 1 ? share : ratio * FullShare > GSWorld.ran.Next(FullShare) ? item.Units : 0;
     }
 }

@@ -13,8 +13,8 @@ partial class GSFightMgr
         targetList.Clear();
         hitTargetMap.Clear();
         critTargetMap.Clear();
-        int reach = GetReach(index, skill.proto);
-        foreach (GSActor target in allActor)
+        var reach = GetReach(index, skill.proto);
+        foreach (var target in allActor)
         {
             if (targetList.Count >= skill.proto.maxTarget)
             {
@@ -47,7 +47,7 @@ partial class GSFightMgr
         }
 
         hitTargetMap.Add(target.id);
-        bool isCrit = skill.proto.damageType == SkillDefine.SDT_Attack
+        var isCrit = skill.proto.damageType == SkillDefine.SDT_Attack
             ? Succeeds(actor, AttrShowType.attr_crit, target, AttrShowType.attr_uncrit)
             : Succeeds(actor, AttrShowType.attr_magic_crit, target, AttrShowType.attr_magic_uncrit);
         if (isCrit)

@@ -47,9 +47,9 @@ public static partial class GSFightMgr
         }
 
         FightPrepare(actorList1, actorList2);
-        S2C_FightResult replay = CreateFightResultMsg(actorList1, actorList2);
-        byte winner = StartFight(actorList1, actorList2);
-        bool isWon = winner == 1;
+        var replay = CreateFightResultMsg(actorList1, actorList2);
+        var winner = StartFight(actorList1, actorList2);
+        var isWon = winner == 1;
         if (winner != 0)
         {
             CheckDead(isWon ? actorList2 : actorList1, isWon ? actorList1[0] : actorList2[0], deadRatio, isWon ? deadList2 : deadList1);
@@ -63,7 +63,7 @@ public static partial class GSFightMgr
             FightEndAddHP(actorList2, addHP);
         }
 
-        foreach (GSActor actor in allActor)
+        foreach (var actor in allActor)
         {
             actor.SetFightTeam(0);
             actor.RemoveAllRoundBuff();
@@ -84,7 +84,7 @@ public static partial class GSFightMgr
             return false;
         }
 
-        int die = RoleState.GetRealm(winner.realm)?.fight_diePro ?? 0;
+        var die = RoleState.GetRealm(winner.realm)?.fight_diePro ?? 0;
         if (RoleState.GetRealm(loser.realm) is { } row)
         {
             die -= row.fight_livePro + loser.itemMgr.UseSymbolFightLivePro();
@@ -102,7 +102,7 @@ public static partial class GSFightMgr
     /// <summary>Gives the living a share of their full life back.</summary>
     public static void FightEndAddHP(List<GSActor> actors, float rate)
     {
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             if (!actor.IsDead && !actor.isDying)
             {
@@ -136,7 +136,7 @@ public static partial class GSFightMgr
 
     private static void CheckDead(List<GSActor> losers, GSActor winner, float deadRatio, List<GSActor> dead)
     {
-        foreach (GSActor loser in losers)
+        foreach (var loser in losers)
         {
             if (loser.attValue[AttrShowType.attr_hp] <= 0 && CheckDead(loser, winner, deadRatio))
             {
@@ -147,9 +147,9 @@ public static partial class GSFightMgr
 
     private static void TellOutcome(List<GSActor> actors, bool isWon)
     {
-        for (int i = actors.Count - 1; i >= 0; i--)
+        for (var i = actors.Count - 1; i >= 0; i--)
         {
-            EventProc events = actors[i].world.eventProc;
+            var events = actors[i].world.eventProc;
             if (isWon)
             {
                 events.OnBattleWin(actors[i]);

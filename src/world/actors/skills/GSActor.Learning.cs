@@ -15,7 +15,7 @@ partial class GSActor : ISkillPupil
             return;
         }
 
-        int error = CanLearnSkill(book.proto.skillId, true);
+        var error = CanLearnSkill(book.proto.skillId, true);
         if (error == 0)
         {
             LearnSkill(book.proto.skillId);

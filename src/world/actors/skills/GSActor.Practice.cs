@@ -19,18 +19,18 @@ partial class GSActor
             return;
         }
 
-        int gain = Narrow.ToInt((long)row.skillAddExp * (attValue[AttrShowType.attr_wuxin] + skillExpSpeed) / 100);
-        int majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * 0.6);
-        int minorShare = minorSkillNum < 1 ? 0 : (gain - majorShare) / minorSkillNum;
+        var gain = Narrow.ToInt((long)row.skillAddExp * (attValue[AttrShowType.attr_wuxin] + skillExpSpeed) / 100);
+        var majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * 0.6);
+        var minorShare = minorSkillNum < 1 ? 0 : (gain - majorShare) / minorSkillNum;
 
         // A new level can bring skills or take some away.
-        for (int i = 0; i < mapSkill.Count; i++)
+        for (var i = 0; i < mapSkill.Count; i++)
         {
-            GSSkill skill = mapSkill.GetAt(i).Value;
+            var skill = mapSkill.GetAt(i).Value;
             if (!skill.IsStop())
             {
-                int share = skill.IsMajor() ? majorShare : minorShare;
-                int more = practiceTraits > 0 ? TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share) : 0;
+                var share = skill.IsMajor() ? majorShare : minorShare;
+                var more = practiceTraits > 0 ? TalentAddSkillExp(skill, share) + CharacterAddSkillExp(skill, share) : 0;
                 ChangeSkillExp(skill, share + more);
             }
         }
@@ -40,7 +40,7 @@ partial class GSActor
     public bool ChangeSkillExp(GSSkill skill, int value)
     {
         skill.exp = Narrow.ToInt((long)skill.exp + value);
-        bool isTop = false;
+        var isTop = false;
         if (skill.exp >= skill.maxExp && SkillInfo.Find(skill.typeId + 1) is { } row)
         {
             DelSkillEffect(skill.proto);
@@ -63,8 +63,8 @@ partial class GSActor
 
     public int TalentAddSkillExp(GSSkill skill, int value)
     {
-        int speed = 0;
-        foreach (RoleTalent talent in talents)
+        var speed = 0;
+        foreach (var talent in talents)
         {
             speed += SpeedFor(skill, talent.skillSpeedId, talent.skillSpeedValue);
         }
@@ -74,8 +74,8 @@ partial class GSActor
 
     public int CharacterAddSkillExp(GSSkill skill, int value)
     {
-        int speed = 0;
-        foreach (CharacterTmpl character in characters)
+        var speed = 0;
+        foreach (var character in characters)
         {
             speed += SpeedFor(skill, character.skillSpeedId, character.skillSpeedValue);
         }

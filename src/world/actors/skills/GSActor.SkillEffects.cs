@@ -7,7 +7,7 @@ partial class GSActor
     {
         if (row.skillCategory != SkillDefine.ST_Fight)
         {
-            foreach (int skillTypeId in row.activationSkillId)
+            foreach (var skillTypeId in row.activationSkillId)
             {
                 if (SkillInfo.Find(skillTypeId) is { skillCategory: SkillDefine.ST_Fight } fightSkill)
                 {
@@ -22,7 +22,7 @@ partial class GSActor
 
     public void DelSkillEffect(SkillInfo row)
     {
-        foreach (int skillTypeId in row.activationSkillId)
+        foreach (var skillTypeId in row.activationSkillId)
         {
             RemoveSkill(GSSkill.GetIdFromTypeId(skillTypeId));
         }
@@ -41,12 +41,12 @@ partial class GSActor
 
     public void AllSkillChangeRealmBreakProb()
     {
-        foreach ((_, GSSkill skill) in mapSkill)
+        foreach (var (_, skill) in mapSkill)
         {
             SkillChangeRealmBreakProb(skill.proto, true);
         }
 
-        foreach ((_, GSSkill skill) in mapFightSkill)
+        foreach (var (_, skill) in mapFightSkill)
         {
             SkillChangeRealmBreakProb(skill.proto, true);
         }

@@ -6,7 +6,7 @@ partial class GSActor
     /// <summary>The skill for this round; null when none can be used.</summary>
     public GSSkill? GetCanUseSkill()
     {
-        foreach (GSSkill skill in fightSkillList)
+        foreach (var skill in fightSkillList)
         {
             if (skill is { coolDown: < 1, proto.skillType: SkillDefine.ST_Active }
                 && CheckSkillCost(skill) && CheckSkillLimit(skill))
@@ -41,7 +41,7 @@ partial class GSActor
 
     public void ClearSkillCoolDown()
     {
-        foreach (GSSkill skill in fightSkillList)
+        foreach (var skill in fightSkillList)
         {
             skill.coolDown = 0;
         }
@@ -49,7 +49,7 @@ partial class GSActor
 
     public void UpdateSkillCoolDown()
     {
-        foreach (GSSkill skill in fightSkillList)
+        foreach (var skill in fightSkillList)
         {
             if (skill.coolDown > 0)
             {

@@ -12,7 +12,7 @@ partial class GSActor
     public readonly List<GSSkill> passiveSkillList = [];
 
     public GSSkill? GetSkill(int skillId) =>
-        mapSkill.TryGetValue(skillId, out GSSkill? skill) ? skill : mapFightSkill.GetValueOrDefault(skillId);
+        mapSkill.TryGetValue(skillId, out var skill) ? skill : mapFightSkill.GetValueOrDefault(skillId);
 
     public GSSkill? GetSkillFromTypeId(int skillTypeId) => GetSkill(GSSkill.GetIdFromTypeId(skillTypeId));
 
@@ -21,7 +21,7 @@ partial class GSActor
     /// <summary>Whether a skill of that quality or a better one is held.</summary>
     public bool IsHaveQualitySkill(int quality)
     {
-        foreach ((_, GSSkill skill) in mapSkill)
+        foreach (var (_, skill) in mapSkill)
         {
             if (skill.proto.skillQuality >= quality)
             {
@@ -29,7 +29,7 @@ partial class GSActor
             }
         }
 
-        foreach (GSSkill skill in fightSkillList)
+        foreach (var skill in fightSkillList)
         {
             if (skill.proto.skillQuality >= quality)
             {
@@ -48,13 +48,13 @@ partial class GSActor
             return;
         }
 
-        foreach (int skillTypeId in createTmpl.ownSkill)
+        foreach (var skillTypeId in createTmpl.ownSkill)
         {
             TryAddSkill(skillTypeId);
         }
 
-        int[] choice = createTmpl.bornSkillId;
-        for (int i = 0; i < BornSkillTries && choice.Length > 0 && mapSkill.Count < createTmpl.bornSkillNum; i++)
+        var choice = createTmpl.bornSkillId;
+        for (var i = 0; i < BornSkillTries && choice.Length > 0 && mapSkill.Count < createTmpl.bornSkillNum; i++)
         {
             TryAddSkill(choice[GSWorld.ran.Next(choice.Length)]);
         }
@@ -159,7 +159,7 @@ partial class GSActor
         }
 
         mapFightSkill[skill.GetId()] = skill;
-        int place = fightSkillList.Count;
+        var place = fightSkillList.Count;
         while (place > 0 && fightSkillList[place - 1].proto.skillPriority > skill.proto.skillPriority)
         {
             place--;

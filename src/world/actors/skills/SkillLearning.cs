@@ -28,7 +28,7 @@ public static class SkillLearning
 
     private static bool HasRootsFor(SkillInfo row, ISkillPupil pupil)
     {
-        foreach (int rootType in row.reloRoot)
+        foreach (var rootType in row.reloRoot)
         {
             if (rootType < 1)
             {

@@ -17,10 +17,10 @@ partial class GSContestMgr
             return;
         }
 
-        string name = contest.proto.name;
-        bool isWon = match.Winner == team;
-        string rival = (isWon ? match.Loser : match.Winner).force.name;
-        string content = (isWon, place) switch
+        var name = contest.proto.name;
+        var isWon = match.Winner == team;
+        var rival = (isWon ? match.Loser : match.Winner).force.name;
+        var content = (isWon, place) switch
         {
             (true, 0) => $"{team.force.name}在{name}中击败了{rival}，晋级第{round + 1}轮比赛",
             (true, _) => $"{team.force.name}在{name}中击败了{rival}，此为最后一轮比赛，获得比赛第{place}名",

@@ -18,13 +18,13 @@ partial class GSContestMgr
             return;
         }
 
-        int round = 1;
+        var round = 1;
         for (; teamList.Count > Finalists; round++)
         {
             KnockOut(contest, round);
         }
 
-        (GSContestTeam Team, Match? Last)[] order = teamList switch
+        var order = teamList switch
         {
             [var only] => [(only, null)],
             [var t0, var t1] => Rank(Fight(contest, t0, t1)),
@@ -37,9 +37,9 @@ partial class GSContestMgr
 
     private void KnockOut(GSContest contest, int round)
     {
-        for (int i = teamList.Count / 2 * 2 - 2; i >= 0; i -= 2)
+        for (var i = teamList.Count / 2 * 2 - 2; i >= 0; i -= 2)
         {
-            Match match = Fight(contest, teamList[i], teamList[i + 1]);
+            var match = Fight(contest, teamList[i], teamList[i + 1]);
             teamList.Remove(match.Loser);
             ReportOnTheWay(contest, match, round);
         }
@@ -50,7 +50,7 @@ partial class GSContestMgr
     {
         team1.actors.RemoveAll(static actor => actor.IsDead);
         team2.actors.RemoveAll(static actor => actor.IsDead);
-        bool isWon = team1.actors.Count > 0;
+        var isWon = team1.actors.Count > 0;
         if (isWon && team2.actors.Count > 0)
         {
             float deadRatio = contest.proto.isDie >= 1 ? 1 : 0;
@@ -69,9 +69,9 @@ partial class GSContestMgr
     private static (GSContestTeam Team, Match? Last)[] FightAmongThree(GSContest contest,
         GSContestTeam t0, GSContestTeam t1, GSContestTeam t2)
     {
-        Match a = Fight(contest, t0, t1);
-        Match b = Fight(contest, t0, t2);
-        Match c = Fight(contest, t1, t2);
+        var a = Fight(contest, t0, t1);
+        var b = Fight(contest, t0, t2);
+        var c = Fight(contest, t1, t2);
         return (a.Winner == t0, b.Winner == t0, c.Winner == t1) switch
         {
             (false, false, false) => [(t2, c), (t1, a), (t0, a)],
@@ -85,9 +85,9 @@ partial class GSContestMgr
 
     private (GSContestTeam Team, Match? Last)[] FightAmongFour(GSContest contest, ref int round)
     {
-        Match first = Fight(contest, teamList[0], teamList[1]);
+        var first = Fight(contest, teamList[0], teamList[1]);
         ReportOnTheWay(contest, first, round);
-        Match second = Fight(contest, teamList[2], teamList[3]);
+        var second = Fight(contest, teamList[2], teamList[3]);
         ReportOnTheWay(contest, second, round);
         round++;
         return [.. Rank(Fight(contest, first.Winner, second.Winner)), .. Rank(Fight(contest, first.Loser, second.Loser))];
@@ -96,11 +96,11 @@ partial class GSContestMgr
     private void AwardPlaces(GSContest contest, (GSContestTeam Team, Match? Last)[] order, int round)
     {
         var result = new StringBuilder(contest.proto.finishText);
-        for (int i = 0; i < order.Length; i++)
+        for (var i = 0; i < order.Length; i++)
         {
-            (GSContestTeam team, Match? last) = order[i];
-            int place = i < PlaceNumbers.Length ? i + 1 : 0;
-            string reward = "";
+            var (team, last) = order[i];
+            var place = i < PlaceNumbers.Length ? i + 1 : 0;
+            var reward = "";
             if (place > 0)
             {
                 GSRewardMgr.GetReward(contest.proto.activityReward[i], null, team.force, true);
@@ -114,7 +114,7 @@ partial class GSContestMgr
             }
         }
 
-        foreach ((int forceId, _) in contest.joinForce)
+        foreach (var (forceId, _) in contest.joinForce)
         {
             world.GetForce(forceId)?.PushShowMessage(result.ToString(), GSConstants.SMT_Force);
         }

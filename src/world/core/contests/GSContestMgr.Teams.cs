@@ -8,7 +8,7 @@ partial class GSContestMgr
     public void InitConTestTeam(GSContest contest)
     {
         teamList.Clear();
-        foreach ((int forceId, byte state) in contest.joinForce)
+        foreach (var (forceId, state) in contest.joinForce)
         {
             if (state != 0 && world.GetForce(forceId) is { } force)
             {
@@ -23,7 +23,7 @@ partial class GSContestMgr
 
         var neighbours = new List<GSForce>();
         home.GetNearForce(contest.proto.scope, neighbours);
-        foreach (GSForce force in neighbours)
+        foreach (var force in neighbours)
         {
             if (!contest.joinForce.ContainsKey(force.id))
             {
@@ -34,13 +34,13 @@ partial class GSContestMgr
 
     private void AddTeam(GSContest contest, GSForce force, Action<List<GSActor>> order)
     {
-        ActivityTmpl row = contest.proto;
+        var row = contest.proto;
         if (ForcesLvTmpl.GetPowerLvTmpl(force.GetPower()) is not { } level || level.id < row.forcesLv)
         {
             return;
         }
 
-        List<GSActor> actors = force.actors.FindAll(actor => row.minState <= actor.realm && actor.realm <= row.maxState
+        var actors = force.actors.FindAll(actor => row.minState <= actor.realm && actor.realm <= row.maxState
             && actor.age <= row.maxAge && actor.state != GSConstants.EAST_BuildWorkLife);
         if (actors.Count == 0)
         {
@@ -58,7 +58,7 @@ partial class GSContestMgr
 
     private static void SortByScore(List<GSActor> actors)
     {
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             actor.UpdateScore();
         }

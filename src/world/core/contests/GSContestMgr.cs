@@ -12,15 +12,15 @@ public sealed partial class GSContestMgr(GSWorld world)
 
     public void UpdateContestPrepare()
     {
-        int year = world.nowWorldTimeYear;
-        foreach ((_, ActivityTmpl row) in ActivityTmpl.configs)
+        var year = world.nowWorldTimeYear;
+        foreach (var (_, row) in ActivityTmpl.configs)
         {
             if (year < row.startTime || (year - row.startTime) % row.cycleTime != 0 || !GSWorld.ran.Hits(row.pro))
             {
                 continue;
             }
 
-            if (!contestMap.TryGetValue(row.id, out GSContest? contest))
+            if (!contestMap.TryGetValue(row.id, out var contest))
             {
                 contest = new GSContest(row);
                 contestMap.Add(row.id, contest);
@@ -39,7 +39,7 @@ public sealed partial class GSContestMgr(GSWorld world)
     /// <summary>Holds the contests of this year.</summary>
     public void UpdateContestStart()
     {
-        foreach ((_, GSContest contest) in contestMap)
+        foreach (var (_, contest) in contestMap)
         {
             if (contest.time == world.nowWorldTimeYear)
             {
@@ -53,7 +53,7 @@ public sealed partial class GSContestMgr(GSWorld world)
 
     public void ChangeJionContest(GSForce force, int id, byte state)
     {
-        if (contestMap.TryGetValue(id, out GSContest? contest))
+        if (contestMap.TryGetValue(id, out var contest))
         {
             contest.joinForce[force.id] = state;
             PushContestData(force, contest);
@@ -62,7 +62,7 @@ public sealed partial class GSContestMgr(GSWorld world)
 
     public void PushInitContestData(GSForce force)
     {
-        foreach ((_, GSContest contest) in contestMap)
+        foreach (var (_, contest) in contestMap)
         {
             if (contest.time >= 1)
             {
@@ -82,7 +82,7 @@ public sealed partial class GSContestMgr(GSWorld world)
 
     public void PushDelContestData(GSContest contest)
     {
-        foreach ((int forceId, _) in contest.joinForce)
+        foreach (var (forceId, _) in contest.joinForce)
         {
             world.GetForce(forceId)?.Send("S2C_DelContestData", new S2C_DelContestData { id = contest.id });
         }

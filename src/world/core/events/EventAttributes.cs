@@ -6,10 +6,10 @@ static class EventAttributes
     /// <summary>What the executor's attributes add to the event's chance, in ten-thousandths.</summary>
     public static int ProbabilityAdd<T>(EventTmpl e, T executor, Func<T, int, int> value)
     {
-        int[] pairs = e.proAdd;
+        var pairs = e.proAdd;
         Check(pairs, 2, "触发器模板 事件概率加成配置错误!");
         long sum = 0;
-        for (int i = 0; i < pairs.Length; i += 2)
+        for (var i = 0; i < pairs.Length; i += 2)
         {
             sum += (long)value(executor, pairs[i]) * pairs[i + 1];
         }
@@ -20,9 +20,9 @@ static class EventAttributes
     /// <summary>Whether the executor's attributes are as the event wants them.</summary>
     public static bool Match<T>(EventTmpl e, T executor, Func<T, int, int> value)
     {
-        int[] triples = e.attrCdt;
+        var triples = e.attrCdt;
         Check(triples, 3, "触发器模板 属性条件配置错误!");
-        for (int i = 0; i < triples.Length; i += 3)
+        for (var i = 0; i < triples.Length; i += 3)
         {
             if (!EventTools.MatchCondition(value(executor, triples[i]), triples[i + 1], triples[i + 2]))
             {
@@ -36,11 +36,11 @@ static class EventAttributes
     /// <summary>Changes the executor's attributes as the event says.</summary>
     public static void Reward<T>(EventTmpl e, T executor, Action<T, int, int> set, Action<T, int, int> add)
     {
-        int[] triples = e.rewardAttr;
+        var triples = e.rewardAttr;
         Check(triples, 3, "触发器模板 属性奖励配置错误!");
-        for (int i = 0; i < triples.Length; i += 3)
+        for (var i = 0; i < triples.Length; i += 3)
         {
-            int value = triples[i + 2];
+            var value = triples[i + 2];
             switch (triples[i + 1])
             {
                 case 0:

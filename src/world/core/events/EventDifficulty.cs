@@ -7,14 +7,14 @@ public sealed class EventDifficulty
 
     public EventDifficulty(int difficulty)
     {
-        foreach (EventTmpl tmpl in EventTmpl.configs.Values)
+        foreach (var tmpl in EventTmpl.configs.Values)
         {
             if ((tmpl.difficultyDisable & 1 << difficulty) != 0)
             {
                 continue;
             }
 
-            if (!evtDic.TryGetValue(tmpl.trigType, out EventGroupList? list))
+            if (!evtDic.TryGetValue(tmpl.trigType, out var list))
             {
                 list = new EventGroupList(tmpl.trigType);
                 evtDic.Add(tmpl.trigType, list);

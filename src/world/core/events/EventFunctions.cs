@@ -14,7 +14,7 @@ sealed class EventFunctions<T>(string kind) where T : IEventExecutor
 
     public bool Run(T executor, int number, int param1, int param2, int param3, EventNode context)
     {
-        if (functions.TryGetValue(number, out Function? function))
+        if (functions.TryGetValue(number, out var function))
         {
             return function(executor, param1, param2, param3, context);
         }
@@ -26,8 +26,8 @@ sealed class EventFunctions<T>(string kind) where T : IEventExecutor
     /// <summary>Runs the event's functions; the first that answers false ends it.</summary>
     public bool RunAll(T executor, EventNode context)
     {
-        int[] calls = context.eventTmpl!.execFunc;
-        for (int i = 0; i + 4 <= calls.Length; i += 4)
+        var calls = context.eventTmpl!.execFunc;
+        for (var i = 0; i + 4 <= calls.Length; i += 4)
         {
             if (!executor.ExecFunc(calls[i], calls[i + 1], calls[i + 2], calls[i + 3], context))
             {

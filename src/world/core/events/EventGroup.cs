@@ -14,7 +14,7 @@ public sealed class EventGroup(int trigType, int evtGroupId)
     public EventTmpl? RandomSelect(IEventExecutor executor, EventNode? context)
     {
         matching.Clear();
-        foreach (EventTmpl tmpl in evtList)
+        foreach (var tmpl in evtList)
         {
             if (executor.MatchEventCondition(tmpl, context))
             {

@@ -11,7 +11,7 @@ public sealed class EventHelper
 
     public EventDifficulty GetEventDifficulty(int difficulty)
     {
-        if (!evtDifficultyDic.TryGetValue(difficulty, out EventDifficulty? events))
+        if (!evtDifficultyDic.TryGetValue(difficulty, out var events))
         {
             events = new EventDifficulty(difficulty);
             evtDifficultyDic.Add(difficulty, events);

@@ -24,14 +24,14 @@ public sealed class EventNode
     /// <summary>A node without an event, to raise an occasion that others have to do with.</summary>
     public static EventNode Create(IEventExecutor executor)
     {
-        EventNode node = AquireFromPool();
+        var node = AquireFromPool();
         node.executor = executor;
         return node;
     }
 
     public static EventNode Create(EventTmpl eventTmpl, IEventExecutor executor)
     {
-        EventNode node = Create(executor);
+        var node = Create(executor);
         node.eventTmpl = eventTmpl;
         return node;
     }
@@ -39,11 +39,11 @@ public sealed class EventNode
     /// <summary>What follows upon another event happens to the same one, and knows the same others.</summary>
     public static EventNode Create(EventTmpl eventTmpl, EventNode preEventContext)
     {
-        EventNode node = Create(eventTmpl, preEventContext.executor);
+        var node = Create(eventTmpl, preEventContext.executor);
         node.otherForce = preEventContext.otherForce;
         node.otherIsland = preEventContext.otherIsland;
         node.otherActor = preEventContext.otherActor;
-        foreach ((string key, string value) in preEventContext.strDic)
+        foreach (var (key, value) in preEventContext.strDic)
         {
             node.strDic.Add(key, value);
         }
@@ -51,7 +51,7 @@ public sealed class EventNode
         return node;
     }
 
-    public static EventNode AquireFromPool() => pool.TryPop(out EventNode? node) ? node : new EventNode();
+    public static EventNode AquireFromPool() => pool.TryPop(out var node) ? node : new EventNode();
 
     public static void FreeToPool(EventNode node)
     {

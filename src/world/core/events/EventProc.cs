@@ -23,8 +23,8 @@ public sealed partial class EventProc(GSWorld gameWorld)
             return false;
         }
 
-        int pending = eventExecutingStack.Count;
-        foreach (EventGroup group in list.GetGroups(executor))
+        var pending = eventExecutingStack.Count;
+        foreach (var group in list.GetGroups(executor))
         {
             if (group.RandomSelect(executor, context) is { } tmpl && IsLucky(tmpl, executor))
             {
@@ -54,10 +54,10 @@ public sealed partial class EventProc(GSWorld gameWorld)
             return true;
         }
 
-        int most = GAMECFG.Instance.eventMaxExcuteNumOneFrame;
-        for (int n = Math.Max(1, Math.Min(eventExecutingStack.Count - eventAllowStackCount, most)); n > 0; n--)
+        var most = GAMECFG.Instance.eventMaxExcuteNumOneFrame;
+        for (var n = Math.Max(1, Math.Min(eventExecutingStack.Count - eventAllowStackCount, most)); n > 0; n--)
         {
-            EventNode node = eventExecutingStack[^1];
+            var node = eventExecutingStack[^1];
             eventExecutingStack.RemoveAt(eventExecutingStack.Count - 1);
             gameWorld.Guard(this, node, static (it, pending) => it.Execute(pending));
             EventNode.FreeToPool(node);
@@ -85,7 +85,7 @@ public sealed partial class EventProc(GSWorld gameWorld)
 
     private bool IsLucky(EventTmpl tmpl, IEventExecutor executor)
     {
-        int addition = executor.GetTriggerProbabilityAdd(tmpl);
+        var addition = executor.GetTriggerProbabilityAdd(tmpl);
         return addition > Impossible && random.Next(FullChance) - (long)addition <= tmpl.pro;
     }
 

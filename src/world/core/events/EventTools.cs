@@ -9,15 +9,15 @@ public static partial class EventTools
     /// <summary>Fills the places in braces that the event or its executor knows; others stay.</summary>
     public static string Format(string formatStr, EventNode context)
     {
-        int done = 0;
+        var done = 0;
         StringBuilder? text = null;
-        foreach (ValueMatch place in Place.EnumerateMatches(formatStr))
+        foreach (var place in Place.EnumerateMatches(formatStr))
         {
             text ??= StringBuilderCache.Acquire(formatStr.Length * 2);
             text.Append(formatStr, done, place.Index - done);
-            string key = formatStr.Substring(place.Index + 1, place.Length - 2);
+            var key = formatStr.Substring(place.Index + 1, place.Length - 2);
             done = place.Index + place.Length;
-            if (context.strDic.TryGetValue(key, out string? value) || (value = context.executor.EscapeValue(key)) != key)
+            if (context.strDic.TryGetValue(key, out var value) || (value = context.executor.EscapeValue(key)) != key)
             {
                 text.Append(value);
             }
@@ -51,7 +51,7 @@ public static partial class EventTools
     {
         if (key.StartsWith("att", StringComparison.Ordinal))
         {
-            return int.TryParse(ArgumentOf(key), out int attribute) ? attributeText(attribute) : key;
+            return int.TryParse(ArgumentOf(key), out var attribute) ? attributeText(attribute) : key;
         }
 
         return world.EscapeVariable(key);

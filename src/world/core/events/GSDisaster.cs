@@ -12,12 +12,12 @@ public sealed class GSDisaster(DisasterTmpl tmpl, int endTime)
     /// <summary>Lets the disaster try itself on an actor; true when the actor dies.</summary>
     public bool TryKill(GSActor actor)
     {
-        int[] range = tmpl.killRange;
-        for (int i = 0; i + 3 <= range.Length; i += 3)
+        var range = tmpl.killRange;
+        for (var i = 0; i + 3 <= range.Length; i += 3)
         {
             if (actor.realm >= range[i + 1] && actor.realm <= range[i + 2] && ran.Next(FullChance) <= range[i])
             {
-                bool atWork = actor.state is >= GSConstants.EAST_BuildWorkStart and <= GSConstants.EAST_BuildWorkEnd;
+                var atWork = actor.state is >= GSConstants.EAST_BuildWorkStart and <= GSConstants.EAST_BuildWorkEnd;
                 actor.OnDying(atWork ? EventProc.kTrigType_Actor_PracticeErrorDying : EventProc.kTrigType_Actor_DisasterDying);
                 return true;
             }

@@ -49,9 +49,9 @@ partial class GSWorld
         }
         else
         {
-            for (int n = ran.Next(disaster.tmpl.killRate); n > 0 && actors.Count > 0; n--)
+            for (var n = ran.Next(disaster.tmpl.killRate); n > 0 && actors.Count > 0; n--)
             {
-                GSActor actor = actors[ran.Next(actors.Count)];
+                var actor = actors[ran.Next(actors.Count)];
                 if (disaster.TryKill(actor))
                 {
                     RemoveActor(actor);

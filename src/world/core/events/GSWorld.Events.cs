@@ -48,7 +48,7 @@ partial class GSWorld
 
     public bool OnExecuteEvent(EventNode context)
     {
-        EventTmpl tmpl = context.eventTmpl!;
+        var tmpl = context.eventTmpl!;
         EventAttributes.Reward(tmpl, this,
             static (world, type, value) => world.SetAttValue(type, value),
             static (world, type, value) => world.AddAttValue(type, value));
@@ -69,7 +69,7 @@ partial class GSWorld
     {
         if (v.StartsWith("randomRoleName", StringComparison.Ordinal))
         {
-            _ = int.TryParse(EventTools.ArgumentOf(v), out int sex);
+            _ = int.TryParse(EventTools.ArgumentOf(v), out var sex);
             return RandomRoleName(sex);
         }
 

@@ -18,8 +18,8 @@ partial class GSWorld
             return null;
         }
 
-        ByteBuffer stable = Reader(slot.ReadStable());
-        ByteBuffer? changing = slot.HasVolatile ? Reader(slot.ReadVolatile()) : null;
+        var stable = Reader(slot.ReadStable());
+        var changing = slot.HasVolatile ? Reader(slot.ReadVolatile()) : null;
         GSWorld world;
         try
         {
@@ -63,32 +63,32 @@ partial class GSWorld
 
     private static GSWorld LoadStableData(ByteBuffer br, int recordIndex)
     {
-        int version = ReadSaveDataVersion(br);
+        var version = ReadSaveDataVersion(br);
         if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
         {
             throw new SaveVersionException($"存档S数据版本[{version}]不支持!");
         }
 
-        int sceneId = br.ReadInt16();
-        SceneTmpl scene = SceneTmpl.Find(sceneId) ?? throw MissingRow(nameof(SceneTmpl), sceneId);
-        byte difficulty = br.ReadByte();
+        var sceneId = br.ReadInt16();
+        var scene = SceneTmpl.Find(sceneId) ?? throw MissingRow(nameof(SceneTmpl), sceneId);
+        var difficulty = br.ReadByte();
         if (difficulty >= GAMECFG.Instance.playerProtectionTime.Length)
         {
             throw new InvalidDataException($"存档的难度[{difficulty}]不存在!");
         }
 
-        string? uuid = br.ReadUTF8();
+        var uuid = br.ReadUTF8();
         var world = new GSWorld(scene, recordIndex, difficulty, uuid ?? "")
         {
             isStableDataDirty = string.IsNullOrEmpty(uuid),
             isLoading = true,
         };
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             world.AddForce(GSForce.LoadStableData(br, world));
         }
 
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             world.AddIsland(GSIsland.LoadStableData(br, world));
         }
@@ -99,7 +99,7 @@ partial class GSWorld
 
     private void LoadVolatileData(ByteBuffer br)
     {
-        int version = ReadSaveDataVersion(br);
+        var version = ReadSaveDataVersion(br);
         if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
         {
             throw new SaveVersionException($"存档V数据版本[{version}]不支持!");
@@ -128,26 +128,26 @@ partial class GSWorld
     /// <summary>Ties together what was read one by one.</summary>
     private void OnLoadFinish()
     {
-        foreach (GSForce force in forces.Values)
+        foreach (var force in forces.Values)
         {
             force.OnLoadFinish();
             SetForceName(force.id, force.name);
         }
 
-        foreach (GSActor actor in actors)
+        foreach (var actor in actors)
         {
             actor.OnLoadFinish();
             SetActorName(actor.id, actor.name);
         }
 
         entities.ForEach(static entity => entity.OnLoadFinish());
-        foreach (GSIsland island in islands.Values)
+        foreach (var island in islands.Values)
         {
             island.OnLoadFinish();
             SetIslandName(island.id, island.name);
         }
 
-        foreach (GSForce force in forces.Values)
+        foreach (var force in forces.Values)
         {
             force.LoadInitExploreTime();
         }

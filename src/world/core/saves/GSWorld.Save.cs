@@ -127,7 +127,7 @@ partial class GSWorld
 
     private bool WriteFiles(string dirPath, bool isAwaited)
     {
-        bool isSaved = false;
+        var isSaved = false;
         try
         {
             lock (lockObject)

@@ -20,13 +20,13 @@ partial class GSWorld
         buf.WriteByte(difficulty);
         buf.WriteUTF8(uuid);
         buf.WriteInt16(forces.Count);
-        foreach (GSForce force in forces.Values)
+        foreach (var force in forces.Values)
         {
             force.SaveStableData(buf);
         }
 
         buf.WriteInt16(islands.Count);
-        foreach (GSIsland island in islands.Values)
+        foreach (var island in islands.Values)
         {
             island.SaveStableData(buf);
         }

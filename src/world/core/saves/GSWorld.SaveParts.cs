@@ -6,7 +6,7 @@ partial class GSWorld
     private void SaveFightData()
     {
         buf.WriteInt16(mapFight.Count);
-        foreach (GSFightTeamData team in mapFight.Values)
+        foreach (var team in mapFight.Values)
         {
             UpdateFightTeamCostTime(team);
             buf.WriteInt32(team.id);
@@ -25,7 +25,7 @@ partial class GSWorld
 
     private void LoadFightData(ByteBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             var team = new GSFightTeamData
             {
@@ -58,13 +58,13 @@ partial class GSWorld
 
     private void LoadDisasterData(ByteBuffer br)
     {
-        int id = br.ReadInt16();
+        var id = br.ReadInt16();
         if (id == 0)
         {
             return;
         }
 
-        int endTime = br.ReadInt32();
+        var endTime = br.ReadInt32();
         if (nowWorldTime < endTime && DisasterTmpl.Find((short)id) is { } row)
         {
             disaster = new GSDisaster(row, endTime);
@@ -86,12 +86,12 @@ partial class GSWorld
     private void SaveContestData()
     {
         buf.WriteInt16(contestMgr.contestMap.Count);
-        foreach (GSContest contest in contestMgr.contestMap.Values)
+        foreach (var contest in contestMgr.contestMap.Values)
         {
             buf.WriteInt32(contest.id);
             buf.WriteInt32(contest.time);
             buf.WriteInt16(contest.joinForce.Count);
-            foreach ((int forceId, byte join) in contest.joinForce)
+            foreach (var (forceId, join) in contest.joinForce)
             {
                 buf.WriteInt32(forceId);
                 buf.WriteByte(join);
@@ -101,17 +101,17 @@ partial class GSWorld
 
     private void LoadContestData(ByteBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            int id = br.ReadInt32();
-            int time = br.ReadInt32();
+            var id = br.ReadInt32();
+            var time = br.ReadInt32();
 
             // One that the game no longer knows is read past.
-            GSContest? contest = ActivityTmpl.Find(id) is { } row ? new GSContest(row) { time = time } : null;
-            for (int joined = br.ReadInt16(); joined > 0; joined--)
+            var contest = ActivityTmpl.Find(id) is { } row ? new GSContest(row) { time = time } : null;
+            for (var joined = br.ReadInt16(); joined > 0; joined--)
             {
-                int forceId = br.ReadInt32();
-                byte join = br.ReadByte();
+                var forceId = br.ReadInt32();
+                var join = br.ReadByte();
                 contest?.joinForce[forceId] = join;
             }
 
@@ -125,7 +125,7 @@ partial class GSWorld
     private void SaveGatheringTeamData()
     {
         buf.WriteInt16(gatheringTeamList.Count);
-        foreach (GSGatheringTeam team in gatheringTeamList)
+        foreach (var team in gatheringTeamList)
         {
             team.SaveData(buf);
         }
@@ -133,7 +133,7 @@ partial class GSWorld
 
     private void LoadGatheringTeamData(ByteBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             if (GSGatheringTeam.LoadData(br, this) is { } team)
             {
@@ -145,7 +145,7 @@ partial class GSWorld
     private void SaveFriendship()
     {
         buf.WriteInt32(forcesFriendship.Count);
-        foreach ((int pair, int value) in forcesFriendship)
+        foreach (var (pair, value) in forcesFriendship)
         {
             buf.WriteInt32(pair);
             buf.WriteNarrowShort(value);
@@ -154,9 +154,9 @@ partial class GSWorld
 
     private void LoadFriendship(ByteBuffer br)
     {
-        for (int count = br.ReadInt32(); count > 0; count--)
+        for (var count = br.ReadInt32(); count > 0; count--)
         {
-            int pair = br.ReadInt32();
+            var pair = br.ReadInt32();
             forcesFriendship[pair] = br.ReadShort();
         }
     }

@@ -6,14 +6,14 @@ partial class GSWorld
     private void SaveForcesAndIslands()
     {
         buf.WriteInt16(forces.Count);
-        foreach (GSForce force in forces.Values)
+        foreach (var force in forces.Values)
         {
             buf.WriteInt16(force.id);
             force.SaveVolatileData(buf);
         }
 
         buf.WriteInt16(islands.Count);
-        foreach (GSIsland island in islands.Values)
+        foreach (var island in islands.Values)
         {
             buf.WriteInt16(island.id);
             island.SaveVolatileData(buf);
@@ -22,15 +22,15 @@ partial class GSWorld
 
     private void LoadForcesAndIslands(ByteBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            int forceId = br.ReadInt16();
+            var forceId = br.ReadInt16();
             (GetForce(forceId) ?? throw MissingRow(nameof(GSForce), forceId)).LoadVolatileData(br);
         }
 
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            int islandId = br.ReadInt16();
+            var islandId = br.ReadInt16();
             (GetIsland(islandId) ?? throw MissingRow(nameof(GSIsland), islandId)).LoadVolatileData(br);
         }
     }
@@ -39,7 +39,7 @@ partial class GSWorld
     {
         // The dead stay in the list until the next period.
         buf.WriteInt16(actors.Count(static it => !it.IsDead));
-        for (int i = actors.Count - 1; i >= 0; i--)
+        for (var i = actors.Count - 1; i >= 0; i--)
         {
             if (!actors[i].IsDead)
             {
@@ -50,7 +50,7 @@ partial class GSWorld
 
     private void LoadActors(ByteBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             if (GSActor.LoadData(br, this) is { } actor)
             {
@@ -66,7 +66,7 @@ partial class GSWorld
 
         // So does a beaten monster.
         buf.WriteInt16(entities.Count(static it => !it.IsDestoryed));
-        for (int i = entities.Count - 1; i >= 0; i--)
+        for (var i = entities.Count - 1; i >= 0; i--)
         {
             if (!entities[i].IsDestoryed)
             {
@@ -78,7 +78,7 @@ partial class GSWorld
     private void LoadEntities(ByteBuffer br)
     {
         entityIdGen = br.ReadInt16();
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
             if (GSEntity.LoadData(br, this) is { } entity)
             {

@@ -7,7 +7,7 @@ partial class GSWorld
 
     private void SaveSummuryData()
     {
-        GSActor? leader = playerForce?.ActorLeader;
+        var leader = playerForce?.ActorLeader;
         new RecorderSummuryData
         {
             name = leader?.name ?? "",
@@ -30,14 +30,14 @@ partial class GSWorld
     {
         try
         {
-            byte[] bytes = new SaveSlot(dirPath, recordIndex).ReadVolatileStart(SummaryBytes);
+            var bytes = new SaveSlot(dirPath, recordIndex).ReadVolatileStart(SummaryBytes);
             if (bytes.Length == 0)
             {
                 return "存档数据错误!";
             }
 
             var br = Reader(bytes);
-            int version = ReadSaveDataVersion(br);
+            var version = ReadSaveDataVersion(br);
             if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
             {
                 return "存档数据不兼容!";
@@ -54,11 +54,11 @@ partial class GSWorld
 
     public static string GetSummaryDataInfo(RecorderSummuryData data, int dataVersion)
     {
-        string who = string.IsNullOrEmpty(data.name)
+        var who = string.IsNullOrEmpty(data.name)
             ? ""
             : $"角色:{data.name},年龄:{data.age},境界:{RoleState.GetRealm(data.realm)?.stateName},";
-        int year = data.worldTime / PeriodsOfYear + 1;
-        int month = data.worldTime % PeriodsOfYear / 3 + 1;
+        var year = data.worldTime / PeriodsOfYear + 1;
+        var month = data.worldTime % PeriodsOfYear / 3 + 1;
         return $"{who}进度:第{year}年{month}月,数据版本:{dataVersion},存档时间:{DateTime.FromBinary(data.realTime):yyyy-MM-dd HH:mm:ss}";
     }
 }

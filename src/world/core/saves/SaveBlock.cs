@@ -17,16 +17,16 @@ public static class SaveBlock
 
     public static void Write<T>(IWritableBuffer bw, T owner, Action<IWritableBuffer, T> body)
     {
-        int start = bw.Position;
+        var start = bw.Position;
         bw.WriteInt16(0);
         body(bw, owner);
-        int length = bw.Position - start - ShortLengthSize;
-        int end = bw.Position;
+        var length = bw.Position - start - ShortLengthSize;
+        var end = bw.Position;
         if (length >= LongMark)
         {
             // The body moves up to make room for the longer length.
-            ArraySegment<byte> room = bw.WriteSpace(LongLengthSize);
-            int from = room.Offset - length;
+            var room = bw.WriteSpace(LongLengthSize);
+            var from = room.Offset - length;
             Buffer.BlockCopy(room.Array!, from, room.Array!, from + LongLengthSize, length);
             end += LongLengthSize;
         }
@@ -51,7 +51,7 @@ public static class SaveBlock
     /// </summary>
     public static void Read(IReadableBuffer br, Action<IReadableBuffer> body)
     {
-        int length = br.ReadInt16();
+        var length = br.ReadInt16();
         if (length == LongMark)
         {
             length = br.ReadInt32();

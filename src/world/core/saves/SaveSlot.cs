@@ -38,8 +38,8 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         lock (files)
         {
             Recover();
-            using FileStream file = File.OpenRead(@volatile);
-            byte[] bytes = new byte[count];
+            using var file = File.OpenRead(@volatile);
+            var bytes = new byte[count];
             return bytes[..file.ReadAtLeast(bytes, count, throwOnEndOfStream: false)];
         }
     }
@@ -80,7 +80,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
                 return;
             }
 
-            foreach (string file in new[] { stable, @volatile })
+            foreach (var file in new[] { stable, @volatile })
             {
                 File.Delete(file + Unfinished);
                 File.Delete(file + Ready);
@@ -129,7 +129,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             bytes = File.ReadAllBytes(path);
         }
 
-        int length = bytes.Length - SealSize;
+        var length = bytes.Length - SealSize;
         if (length < 0 || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(length)) != SealMark)
         {
             return bytes;
@@ -149,7 +149,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         Span<byte> seal = stackalloc byte[SealSize];
         BinaryPrimitives.WriteUInt32LittleEndian(seal, SealMark);
         MD5.HashData(bytes, seal[sizeof(uint)..]);
-        using FileStream file = File.Create(path + Unfinished);
+        using var file = File.Create(path + Unfinished);
         file.Write(bytes);
         file.Write(seal);
         file.Flush(flushToDisk: true);

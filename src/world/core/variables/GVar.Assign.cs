@@ -6,7 +6,7 @@ partial class GVar
     /// <summary>Sets (=), adds (+=) or takes away (-=); the error, or null.</summary>
     public string? SetValue(string op, string opv, GSWorld world)
     {
-        string value = world.EscapeValue(opv);
+        var value = world.EscapeValue(opv);
         if (varType == VarType._auto && op == "=")
         {
             SetAny(value, world);
@@ -30,7 +30,7 @@ partial class GVar
             return;
         }
 
-        if (int.TryParse(value, out int number))
+        if (int.TryParse(value, out var number))
         {
             intValue = number;
         }
@@ -42,7 +42,7 @@ partial class GVar
 
     private string? SetInt(string op, string value)
     {
-        if (!int.TryParse(value, out int number))
+        if (!int.TryParse(value, out var number))
         {
             return $"[{value}]不是整数!";
         }

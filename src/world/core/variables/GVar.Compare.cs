@@ -15,7 +15,7 @@ partial class GVar
         };
     }
 
-    private bool MatchInt(string op, string value) => int.TryParse(value, out int number)
+    private bool MatchInt(string op, string value) => int.TryParse(value, out var number)
         ? Compare(op, intValue.CompareTo(number)) ?? Refuse("整形变量条件不支持的操作[{0}]!", op)
         : Refuse("{0}只能用于整数!, 值[{1}]转换失败!", op, value);
 

@@ -7,8 +7,8 @@ public sealed class GVarConditionGroup
 
     public bool Match(GVarContext vars)
     {
-        bool isAny = cdts.Count > 1 && cdts[0].bOr;
-        foreach (GVarCondition cdt in cdts)
+        var isAny = cdts.Count > 1 && cdts[0].bOr;
+        foreach (var cdt in cdts)
         {
             if (vars.MatchCondition(cdt) == isAny)
             {

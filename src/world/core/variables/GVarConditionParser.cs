@@ -14,7 +14,7 @@ public sealed class GVarConditionParser
 
     public GVarConditionGroup GetGroup(string text)
     {
-        if (!vcgs.TryGetValue(text, out GVarConditionGroup? group))
+        if (!vcgs.TryGetValue(text, out var group))
         {
             group = Parse(text);
             vcgs.Add(text, group);
@@ -28,11 +28,11 @@ public sealed class GVarConditionParser
         var group = new GVarConditionGroup();
         while (text.Length > 0)
         {
-            int and = text.IndexOf(And, StringComparison.Ordinal);
-            int or = text.IndexOf(Or, StringComparison.Ordinal);
-            bool isAnd = and >= 0 && (or < 0 || and < or);
-            int end = isAnd ? and : or;
-            string piece = end > 0 ? text[..end] : text;
+            var and = text.IndexOf(And, StringComparison.Ordinal);
+            var or = text.IndexOf(Or, StringComparison.Ordinal);
+            var isAnd = and >= 0 && (or < 0 || and < or);
+            var end = isAnd ? and : or;
+            var piece = end > 0 ? text[..end] : text;
             text = end > 0 ? text[(end + And.Length)..] : "";
             if (GVarTerm.Parse(piece, kVarCdt_split) is { } term)
             {

@@ -11,7 +11,7 @@ public sealed class GVarContext(GSWorld gameWorld)
     /// <summary>The variable; the tables' variables come into being when they are first asked for.</summary>
     public GVar? GetVar(string name)
     {
-        if (!vars.TryGetValue(name, out GVar? variable) && VarTmpl.Find(name) is { } row)
+        if (!vars.TryGetValue(name, out var variable) && VarTmpl.Find(name) is { } row)
         {
             variable = new GVar(name, (GVar.VarType)row.varType);
             vars.Add(name, variable);
@@ -23,7 +23,7 @@ public sealed class GVarContext(GSWorld gameWorld)
     /// <summary>Applies assignments such as a+=1;b=x. The first error ends it and is returned.</summary>
     public string? SetVars(string text)
     {
-        foreach (string piece in text.Split(';'))
+        foreach (var piece in text.Split(';'))
         {
             if (SetVar(piece) is { } error)
             {
@@ -48,7 +48,7 @@ public sealed class GVarContext(GSWorld gameWorld)
         }
 
         var variable = new GVar(term.Name, GVar.VarType._auto);
-        string? error = variable.SetValue(term.Operator, term.Value, gameWorld);
+        var error = variable.SetValue(term.Operator, term.Value, gameWorld);
         if (error == null)
         {
             vars.Add(term.Name, variable);
@@ -66,9 +66,9 @@ public sealed class GVarContext(GSWorld gameWorld)
 
     public void LoadData(IReadableBuffer br)
     {
-        for (int count = br.ReadInt16(); count > 0; count--)
+        for (var count = br.ReadInt16(); count > 0; count--)
         {
-            string name = br.ReadUTF8() ?? "";
+            var name = br.ReadUTF8() ?? "";
             var variable = new GVar(name, (GVar.VarType)br.ReadByte(), br.ReadUTF8());
             variable.InitValue(gameWorld);
             vars[name] = variable;
@@ -78,7 +78,7 @@ public sealed class GVarContext(GSWorld gameWorld)
     public void SaveData(IWritableBuffer bw)
     {
         bw.WriteInt16(vars.Count);
-        foreach (GVar variable in vars.Values)
+        foreach (var variable in vars.Values)
         {
             bw.WriteUTF8(variable.name);
             bw.WriteByte((byte)variable.varType);

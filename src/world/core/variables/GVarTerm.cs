@@ -6,8 +6,8 @@ readonly record struct GVarTerm(string Name, string Operator, string Value)
     /// <summary>The operator reaches from the first to the last of its characters in the text; null without one.</summary>
     public static GVarTerm? Parse(string text, ReadOnlySpan<char> operatorChars)
     {
-        int first = text.AsSpan().IndexOfAny(operatorChars);
-        int end = text.AsSpan().LastIndexOfAny(operatorChars) + 1;
+        var first = text.AsSpan().IndexOfAny(operatorChars);
+        var end = text.AsSpan().LastIndexOfAny(operatorChars) + 1;
         return first < 0 ? null : new GVarTerm(text[..first], text[first..end], text[end..]);
     }
 }

@@ -23,7 +23,7 @@ static class AdvertRewards
         if (advert.rewardId != 0)
         {
             GSRewardMgr.GetReward(advert.rewardId, null, force, true);
-            string merits = advert.meritNum < 1 ? "" : $" {advert.meritNum}功德";
+            var merits = advert.meritNum < 1 ? "" : $" {advert.meritNum}功德";
             force.PushShowTip($"获得{GSRewardMgr.GetRewardString()}{merits}");
         }
 

@@ -11,12 +11,12 @@ static class EquipCommands
     [
         ForceCommand.Of<C2S_EquipSpirit>("C2S_EquipSpirit", static (force, it) =>
         {
-            int error = FindStore(force, it.actorId)?.EquipSpirit(it.itemId) ?? NoSuchActor;
+            var error = FindStore(force, it.actorId)?.EquipSpirit(it.itemId) ?? NoSuchActor;
             force.Send("S2C_EquipSpirit", new S2C_EquipSpirit { error = error });
         }),
         ForceCommand.Of<C2S_EquipUpgrade>("C2S_EquipUpgrade", static (force, it) =>
         {
-            int error = FindStore(force, it.actorId)?.EquipUpgrade(it.itemId) ?? NoSuchActor;
+            var error = FindStore(force, it.actorId)?.EquipUpgrade(it.itemId) ?? NoSuchActor;
             force.Send("S2C_EquipUpgrade", new S2C_EquipUpgrade { error = error });
         }),
         ForceCommand.Of<C2S_ChangeEquipName>("C2S_ChangeEquipName",

@@ -46,7 +46,7 @@ static class FamilyCommands
         force.DecreaseMoney(MarriageCost);
         man.SetSpouse(woman.id);
         woman.SetSpouse(man.id);
-        string text = $"{man.name}和{woman.name}在家族的见证下,结成了道侣!";
+        var text = $"{man.name}和{woman.name}在家族的见证下,结成了道侣!";
         force.Send("GS.ShowActorEvent", new ActorEventData { overrideDesc = text });
         ShowMessageBox(force, 0, text);
     }

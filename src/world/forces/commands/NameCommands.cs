@@ -15,7 +15,7 @@ static class NameCommands
     private static ForceCommand Names(string route, string answerRoute, string unknown, Func<GSWorld, int, string?> find) =>
         ForceCommand.Of<GetName>(route, (force, request) =>
         {
-            SetName answer = DataObjectCache<SetName>.Get();
+            var answer = DataObjectCache<SetName>.Get();
             answer.GetIds(true).AddRange(request.ids);
             answer.GetNames(true).AddRange(request.ids.Select(id => find(force.world, id) ?? unknown));
             force.Send(answerRoute, answer);

@@ -24,5 +24,5 @@ public static class BuildCost
         where item is not null
         select ($"{item.name}*{count * need.Num}", DataPool.Instance.GetForceItemNum(item.id) >= count * need.Num);
 
-    private static string Mark(string text, bool has) => has ? text : $"<color=#A5402A>{text}</color>";
+    private static string Mark(string text, bool has) => has ? Wrapping.Unbroken(text) : $"<color=#A5402A>{Wrapping.Unbroken(text)}</color>";
 }

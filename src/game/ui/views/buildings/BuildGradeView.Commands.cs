@@ -34,7 +34,7 @@ partial class BuildGradeView
             : canUpgrade ? next is null ? "" : BuildCost.OfLevel(next)
             : row.resourceReservesMax < 1 ? "无"
             : FormattableString.Invariant($"{(double)build.resource / row.resourceReservesMax * 100:F2}%");
-        nextText.Text = next is null || isDry ? "" : $"下一级 {next.name}：{next.describe}";
+        nextText.Text = next is null || isDry ? "" : $"下一级 {next.name}\n{next.describe}";
     }
 
     private void OnLvUpClicked() => GameApp.Instance.Send(new C2S_BuildLevelUp { islandId = build!.islandId, buildId = build.buildId });

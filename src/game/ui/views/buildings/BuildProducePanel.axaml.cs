@@ -75,6 +75,7 @@ public sealed partial class BuildProducePanel : LiveControl
         cost.IsVisible = costs.Length > 0;
         notices.Text = string.Join("；", Notices(recipe, team));
         notices.IsVisible = notices.Text.Length > 0;
+        notices.Classes.Set("warning", notices.Text != BuildWork.Ready);
         UpdateTimeShow();
     }
 

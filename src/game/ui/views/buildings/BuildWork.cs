@@ -6,6 +6,9 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What a building does now: what it makes and how far that is, or in a word what it waits for.</summary>
 public readonly record struct BuildWork(string? Product, ProduceTime? Time, string? Waits)
 {
+    /// <summary>It lacks nothing: the next period begins it.</summary>
+    public const string Ready = "正要开工";
+
     private const int Fields = 7;
     private const int Pets = 25;
 
@@ -66,6 +69,6 @@ public readonly record struct BuildWork(string? Product, ProduceTime? Time, stri
             : !team.costItem && DataCache.Instance.playerForceData.money < recipe.lingShiCost ? "缺灵石"
             : row.reikiCost >= 1 && DataPool.Instance.TryGetIslandData(build.islandId)?.reiki < 1 ? "岛上没有灵气"
             : build.resource < recipe.costResource ? "等存量恢复"
-            : "正要开工";
+            : Ready;
     }
 }

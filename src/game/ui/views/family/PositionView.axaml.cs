@@ -58,7 +58,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
         NeedsFrames = false;
         foreach (var (row, office) in Rows.Zip(Positions))
         {
-            row.desc.Text = string.Join("、", buildName.Zip(office.produce).Where(it => it.Second).Select(it => it.First));
+            row.desc.Text = string.Join("、", buildName.Zip(office.produce).Where(it => it.Second).Select(it => it.First).DefaultIfEmpty("不进作坊"));
         }
     }
 

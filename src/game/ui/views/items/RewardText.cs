@@ -6,7 +6,7 @@ public static class RewardText
     private const int Certain = 10000;
 
     /// <summary>Empty for none.</summary>
-    public static string Describe(int id) => string.Join("、", PartsOf(id));
+    public static string Describe(int id) => string.Join("、", PartsOf(id).Select(Wrapping.Unbroken));
 
     /// <summary>Stones, and each kind of goods. A reward's number may also be that of one item.</summary>
     public static List<string> PartsOf(int id)

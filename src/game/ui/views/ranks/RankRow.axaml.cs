@@ -1,4 +1,5 @@
 using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
@@ -17,11 +18,13 @@ public sealed partial class RankRow : ScrollItemsViewItem
         switch (ItemSource)
         {
             case ForceRankData force:
+                Classes.Set("own", force.id == DataCache.Instance.playerForceData.id);
                 nameText.ShowName(PooledNameLabel.NameType.forceName, force.id);
                 Show(ForcesLvTmpl.GetPowerLvDesc(force.type, force.power), $"{force.actorNum}", $"{force.islandNum}");
                 break;
             case ActorRankData actor:
                 var power = actor.power >= TenThousand ? $"{actor.power / TenThousand}万" : $"{actor.power}";
+                Classes.Set("own", DataCache.Instance.TryGetActor(actor.id) is not null);
                 nameText.ShowName(PooledNameLabel.NameType.actorName, actor.id);
                 Show(RoleState.Find(actor.realm)?.stateName, power, $"{actor.age}");
                 break;

@@ -40,7 +40,12 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         ShowParty(entity?.relicExploreActors ?? []);
         startButton.IsVisible = entity?.relicExploreActors.Count == 0;
         explreProgressInfoPanel.IsVisible = cancelButton.IsVisible = entity?.relicExploreActors.Count > 0;
-        Array.ForEach(actorsItem, it => it.Invitation = startButton.IsVisible ? "选人" : "");
+        foreach (var item in actorsItem)
+        {
+            item.Invitation = startButton.IsVisible ? "选人" : "";
+            item.Opacity = startButton.IsVisible || item.actor is not null ? 1 : 0.35;
+        }
+
         ShowProgress();
     }
 
