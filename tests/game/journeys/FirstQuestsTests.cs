@@ -6,7 +6,6 @@ using Avalonia.Input;
 using Avalonia.LogicalTree;
 using Cangming.Config;
 using Cangming.Game.Client;
-using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -91,28 +90,6 @@ public class FirstQuestsTests
             GameUI.CloseView(nameof(BuildGradeView));
             await TakeReward(window);
         }
-    }
-
-    [AvaloniaFact]
-    public async Task A_building_that_the_finger_points_at_comes_into_sight_once()
-    {
-        using var estate = await Estate.Enter();
-        GameUI.Instance!.ShowPlayerHomeCenterIslandDetailView();
-        var island = await estate.See<IslandDetailScrollView>();
-        var (panel, forest) = (island.buildingPanel, DataPool.Instance.GetBuildMap().Values.First(it => it.typeId / 1000 == 13 && it.islandId == Estate.Family.homeCenterIslandId));
-        var away = new Point(forest.x < panel.Size.Width / 2 ? panel.Size.Width : 0, forest.y < panel.Size.Height / 2 ? panel.Size.Height : 0);
-        island.ChangeZoomValue(panel.maxZoom);
-        island.LookAt(away);
-        Assert.False(IsSeen());
-
-        GameUI.Instance.optionalGuidancePanel.StartGuidance(["built-13"]);
-        await estate.Window.Until(IsSeen);
-
-        island.LookAt(away);
-        Frames.Pass();
-        Assert.False(IsSeen());
-
-        bool IsSeen() => new Rect(island.Bounds.Size).Contains(panel.ToView(new Point(forest.x, forest.y)));
     }
 
     [AvaloniaFact]

@@ -8,7 +8,6 @@ namespace Cangming.Game.UI.Views;
 partial class IslandDetailView
 {
     private readonly Dictionary<int, OptionalGuidanceItem> marks = [];
-    private int pointedKind;
 
     private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(GSBuildMgr.GetBuildType(build.typeId))?.HideGuidanceFinger();
 
@@ -22,7 +21,6 @@ partial class IslandDetailView
         }
 
         var newest = Enumerable.Reverse(data!.builds).DistinctBy(it => GSBuildMgr.GetBuildType(it.typeId)).ToDictionary(it => GSBuildMgr.GetBuildType(it.typeId));
-        BringIntoSight(newest);
         foreach (var (kind, build) in newest)
         {
             if (!marks.TryGetValue(kind, out var mark))
@@ -39,17 +37,5 @@ partial class IslandDetailView
         {
             mark.IsVisible = newest.ContainsKey(kind);
         }
-    }
-
-    /// <summary>Only when a finger begins to point: then the player may look elsewhere.</summary>
-    private void BringIntoSight(Dictionary<int, BuildData> newest)
-    {
-        var kind = marks.Keys.FirstOrDefault(it => marks[it].IsPointedAt);
-        if (kind != pointedKind && newest.TryGetValue(kind, out var build))
-        {
-            island.LookAt(new(build.x, build.y));
-        }
-
-        pointedKind = kind;
     }
 }
