@@ -38,7 +38,7 @@ public sealed partial class AssetBundle
         }
 
         var (pixelsPerUnit, places) = AtlasFile.Read(json);
-        var texture = Texture.Load(new MemoryStream(sheet));
+        var texture = Texture.Load(sheet);
         return new SpriteAtlas(name, texture, places.ToDictionary(place => place.Key, place => ToSprite(place.Key, place.Value)));
 
         Sprite ToSprite(string sprite, AtlasFile.Place place) => new(

@@ -8,23 +8,46 @@ namespace Cangming.Engine.Platform;
 /// <summary>A picture in memory, with the smaller copies that make it look well from afar.</summary>
 public sealed class Texture
 {
-    private readonly List<Bitmap> copies;
+    // From the largest; the first is the picture itself, and missing while only the others are wanted.
+    private readonly List<Bitmap?> copies;
+    private readonly byte[]? file;
     private readonly long bytes;
+    private bool isSeenWhole;
     private SKImage? image;
 
     // The pixels lie outside of the collector's sight: untold, it would leave dropped pictures for hours.
     public Texture(Bitmap bitmap)
     {
         copies = [bitmap];
+        Size = bitmap.PixelSize;
         GC.AddMemoryPressure(bytes = Math.Max(4L * Size.Width * Size.Height, 1));
+    }
+
+    private Texture(byte[] file)
+        : this(Read(file))
+    {
+        // Scenes are JPEGs, which are read again within a frame; in a small window most are never seen whole.
+        if (file is [0xff, 0xd8, ..])
+        {
+            this.file = file;
+        }
     }
 
     ~Texture() => GC.RemoveMemoryPressure(Math.Max(bytes, 1));
 
-    public PixelSize Size => copies[0].PixelSize;
+    public PixelSize Size { get; }
 
-    /// <summary>Reads a PNG, JPEG or WebP picture. Any thread may.</summary>
-    public static Texture Load(Stream stream) => new(new Bitmap(stream));
+    private Bitmap Whole
+    {
+        get
+        {
+            isSeenWhole = true;
+            return copies[0] ??= Read(file!);
+        }
+    }
+
+    /// <summary>Takes a PNG, JPEG or WebP picture. Any thread may.</summary>
+    public static Texture Load(byte[] file) => new(file);
 
     /// <summary>
     /// The copy to draw at so many screen pixels for each of the picture's, and its own scale. Drawing a much larger
@@ -39,12 +62,24 @@ public sealed class Texture
             scale /= 2;
             if (level == copies.Count)
             {
-                var size = new PixelSize(Half(copies[^1].PixelSize.Width), Half(copies[^1].PixelSize.Height));
-                copies.Add(copies[^1].CreateScaledBitmap(size, BitmapInterpolationMode.LowQuality));
+                var larger = copies[^1]!;
+                var size = new PixelSize(Half(larger.PixelSize.Width), Half(larger.PixelSize.Height));
+                copies.Add(larger.CreateScaledBitmap(size, BitmapInterpolationMode.LowQuality));
             }
         }
 
-        return (copies[level], scale);
+        if (level == 0)
+        {
+            return (Whole, 1);
+        }
+
+        if (file is not null && !isSeenWhole && copies[0] is { } unseen)
+        {
+            unseen.Dispose();
+            copies[0] = null;
+        }
+
+        return (copies[level]!, scale);
     }
 
     /// <summary>The same picture for meshes.</summary>
@@ -90,11 +125,13 @@ public sealed class Texture
         return new Texture(result);
     }
 
+    private static Bitmap Read(byte[] file) => new(new MemoryStream(file));
+
     private static int Half(int length) => (length + 1) / 2;
 
     private void CopyPixels(PixelRect area, nint address, int length, int stride)
     {
-        var source = copies[0];
+        var source = Whole;
         if (source.Format == PixelFormat.Bgra8888 && source.AlphaFormat == AlphaFormat.Premul)
         {
             source.CopyPixels(area, address, length, stride);

@@ -16,8 +16,7 @@ public sealed class GameUpdaterOverrideBackground : Panel
     {
         try
         {
-            using var stream = File.OpenRead(Folders.InProgram(Picture));
-            var sprite = Sprite.Of(Picture, Texture.Load(stream));
+            var sprite = Sprite.Of(Picture, Texture.Load(File.ReadAllBytes(Folders.InProgram(Picture))));
             if (backgroundImage is null)
             {
                 Children.Add(backgroundImage = new SpriteImage { Stretch = Stretch.UniformToFill });
