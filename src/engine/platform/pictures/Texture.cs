@@ -125,7 +125,17 @@ public sealed class Texture
         return new Texture(result);
     }
 
-    private static Bitmap Read(byte[] file) => new(new MemoryStream(file));
+    // Given a stream, Avalonia leaves copies of the files in a pool.
+    private static Bitmap Read(byte[] file)
+    {
+        var info = SKBitmap.DecodeBounds(file);
+        var alpha = info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
+        using var pixels = SKBitmap.Decode(file, info.WithColorType(SKColorType.Bgra8888).WithAlphaType(alpha))
+            ?? throw new ArgumentException("This is no picture.");
+        return new Bitmap(
+            PixelFormat.Bgra8888, info.IsOpaque ? AlphaFormat.Opaque : AlphaFormat.Premul,
+            pixels.GetPixels(), new PixelSize(pixels.Width, pixels.Height), new Vector(96, 96), pixels.RowBytes);
+    }
 
     private static int Half(int length) => (length + 1) / 2;
 
