@@ -1,3 +1,4 @@
+using System.Buffers;
 using Avalonia;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
@@ -125,16 +126,13 @@ public sealed class Texture
         return new Texture(result);
     }
 
-    // Given a stream, Avalonia leaves copies of the files in a pool.
     private static Bitmap Read(byte[] file)
     {
-        var info = SKBitmap.DecodeBounds(file);
-        var alpha = info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
-        using var pixels = SKBitmap.Decode(file, info.WithColorType(SKColorType.Bgra8888).WithAlphaType(alpha))
-            ?? throw new ArgumentException("This is no picture.");
-        return new Bitmap(
-            PixelFormat.Bgra8888, info.IsOpaque ? AlphaFormat.Opaque : AlphaFormat.Premul,
-            pixels.GetPixels(), new PixelSize(pixels.Width, pixels.Height), new Vector(96, 96), pixels.RowBytes);
+        var bitmap = new Bitmap(new MemoryStream(file));
+
+        // It was read through an array that now lies in the pool: whoever rents it and lets it drop frees the room.
+        _ = ArrayPool<byte>.Shared.Rent(file.Length);
+        return bitmap;
     }
 
     private static int Half(int length) => (length + 1) / 2;
