@@ -83,14 +83,7 @@ partial class GSActor
 
     private void EndFight(bool isWon, string title, string content)
     {
-        force!.AddFightMail(new FightMailData
-        {
-            fightId = GSFightMgr.fightId,
-            time = world.nowWorldTime,
-            win = isWon,
-            title = title,
-            content = content,
-        });
+        force!.AddFightMail(GSFightMgr.fightId, isWon, title, content);
         GSFightMgr.Clear();
         GSFightMgr.FightEndAddHP([this], LifeAfterAmbush);
     }

@@ -123,14 +123,7 @@ partial class GSActor
     {
         var isWon = GSFightMgr.FightResult(force, null, [this], monsters, 0, 0);
         var text = $"{name}突破{group.unitDescription}{(isWon ? "成功" : "失败，身死道消")}";
-        force!.AddFightMail(new FightMailData
-        {
-            fightId = GSFightMgr.fightId,
-            time = world.nowWorldTime,
-            win = isWon,
-            title = text,
-            content = text,
-        });
+        force!.AddFightMail(GSFightMgr.fightId, isWon, text, text);
         force.PushShowMessage(text, GSConstants.SMT_Actor);
         GSFightMgr.Clear();
         return isWon;

@@ -12,6 +12,10 @@ partial class GSForce
     /// <summary>By fight; the oldest first, and never saved.</summary>
     public readonly OrderedDictionary<int, S2C_FightResult> fightResultMap = [];
 
+    /// <summary>Tells of a fight that ended just now.</summary>
+    public void AddFightMail(int fightId, bool win, string title, string content) =>
+        AddFightMail(new FightMailData { fightId = fightId, time = world.nowWorldTime, win = win, title = title, content = content });
+
     public void AddFightMail(FightMailData data)
     {
         if (fightMailList.Count >= GSFightMgr.MaxFightMailNum)

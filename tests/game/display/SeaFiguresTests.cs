@@ -145,6 +145,13 @@ public sealed class SeaFiguresTests : IDisposable
         Assert.Equal(0, Point.Distance((monster.CellPosition + island.Position) / 2, monster.Position), 4);
         Step(100);
         Assert.Equal((island.Position, false), (monster.Position, monster.pathRender.IsShown));
+
+        // Its name would lie over the island's.
+        island.headInfo.SetNameText("听潮屿");
+        monster.Position += new Vector(0.5, -0.6);
+        map.View.Camera.Position = island.Position;
+        Step(100, 0);
+        Assert.False(monster.headInfo!.Area.Intersects(island.headInfo.Area));
     }
 
     [AvaloniaFact]

@@ -33,6 +33,9 @@ static class ItemTmplRules
             case GSConstants.IT_Gongfu when item.skillId == 0 || item.skillId % 100 != 1:
                 content.Report(item, nameof(item.skillId), "must be the first level of a skill for a book");
                 break;
+            case GSConstants.IT_Gongfu when TopGain(content, item.skillId) is { } gain && !item.describe.Contains(gain, StringComparison.Ordinal):
+                content.Report(item, nameof(item.describe), $"must say what the top level of its skill gives: {gain}");
+                break;
             case GSConstants.IT_Pet or GSConstants.IT_Plant:
                 CheckGrowing(content, item);
                 break;
@@ -51,6 +54,18 @@ static class ItemTmplRules
         {
             content.Report(item, nameof(item.itemValue), "must be how much less often, of 10000, a talisman lets its holder die");
         }
+    }
+
+    /// <summary>What the text of a skill's top level has in brackets.</summary>
+    private static string? TopGain(Content content, int skillId)
+    {
+        var skill = content.Find<SkillInfo>(skillId);
+        while (skill is not null && content.Find<SkillInfo>(skill.nextSkillId) is { } next && next.id > skill.id)
+        {
+            skill = next;
+        }
+
+        return skill?.skillDescribe.Split('（', '）') is [_, var gain, ..] ? gain : null;
     }
 
     /// <summary>Seeds and pets grow by a recipe that uses them up.</summary>

@@ -14,8 +14,12 @@ public sealed class IslandDetailBlockDraw : Node
     public override Rect Extent => quads.Count == 0 ? default : new Rect(0, -blockData!.mapHeight, blockData.mapWidth, blockData.mapHeight);
 
     /// <summary>The middle of the lower edge of all cells shown.</summary>
-    public Point Foot => new(
-        (quads.Min(it => it.Centre.X) + quads.Max(it => it.Centre.X)) / 2.0, quads.Min(it => it.Centre.Y) - blockData!.tileHeight / 2.0);
+    public Point Foot => new(MiddleX, quads.Min(it => it.Centre.Y) - blockData!.tileHeight / 2.0);
+
+    /// <summary>The middle of their upper edge.</summary>
+    public Point Crown => new(MiddleX, quads.Max(it => it.Centre.Y) + blockData!.tileHeight / 2.0);
+
+    private double MiddleX => (quads.Min(it => it.Centre.X) + quads.Max(it => it.Centre.X)) / 2.0;
 
     public void SetData(StaggeredBlockData data)
     {

@@ -9,6 +9,7 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
 {
     private const int MonsterType = 0;
     private const int RelicType = 1;
+    private static readonly Point NamePlace = new(0, -0.85);
 
     private GameScene scene = null!;
 
@@ -98,11 +99,33 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
         if (headInfo is null && tmpl is not null)
         {
             headInfo = HeadTextPool.Instance!.Aquire();
-            headInfo.InitPosition(this, new Point(0, -0.85));
+            headInfo.InitPosition(this, NamePlace);
 
             // The world tells of all there are: what the fog hides shall not be given away by its name.
             headInfo.Layer = MapLayer.Finds;
         }
+    }
+
+    /// <summary>Moves the name below those it would cover, and adds it to them.</summary>
+    public void MakeRoomForName(List<Rect> taken)
+    {
+        if (headInfo is null)
+        {
+            return;
+        }
+
+        headInfo.Position = NamePlace;
+        var area = headInfo.Area;
+        foreach (var other in taken.OrderByDescending(it => it.Y))
+        {
+            if (other.Intersects(area))
+            {
+                area = area.WithY(other.Y - area.Height);
+            }
+        }
+
+        headInfo.Position += new Vector(0, area.Y - headInfo.Area.Y);
+        taken.Add(area);
     }
 
     public void RefreshHeadInfoText()

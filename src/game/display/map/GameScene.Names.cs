@@ -10,20 +10,22 @@ partial class GameScene
 
     private readonly List<Rect> takenByNames = [];
 
-    /// <summary>A boat shows its name only on open water, and where no other name is. The family's boats come first.</summary>
+    /// <summary>
+    /// A creature's name gives way downwards. A boat shows its own only on open water, and where no other name is;
+    /// the family's boats come first.
+    /// </summary>
     private void MakeRoomForNames()
     {
-        if (wars.Count + moveActorActions.Count == 0)
-        {
-            return;
-        }
-
         var camera = View.Camera;
         var sight = new Rect(camera.Position, default(Size))
             .Inflate(new Thickness(camera.OrthographicSize * camera.Aspect + LabelReach, camera.OrthographicSize + LabelReach));
         takenByNames.Clear();
         takenByNames.AddRange(islands.Values.Where(it => sight.Contains(it.Position)).Select(it => it.headInfo.Area));
-        takenByNames.AddRange(entities.Where(it => it.headInfo is not null && sight.Contains(it.Position)).Select(it => it.headInfo!.Area));
+        foreach (var entity in entities.Where(it => sight.Contains(it.Position)))
+        {
+            entity.MakeRoomForName(takenByNames);
+        }
+
         var boats = wars.Concat<GameVoyage>(moveActorActions).SelectMany(it => it.warActors).Where(it => sight.Contains(it.Position));
         foreach (var boat in boats.OrderByDescending(it => it.IsOfFamily))
         {

@@ -18,6 +18,13 @@ public sealed class OptionalGuidanceItem : GuidanceItem
 
     public bool IsPointedAt => showFinger.IsVisible;
 
+    /// <summary>The player is already where it leads: its finger would only confuse.</summary>
+    public bool IsReached
+    {
+        get => showFinger.Opacity == 0;
+        set => showFinger.Opacity = value ? 0 : 1;
+    }
+
     public void ShowGuidanceFinger() => (showFinger.IsVisible, ZIndex) = (true, 1);
 
     public void HideGuidanceFinger() => (showFinger.IsVisible, ZIndex) = (false, 0);

@@ -21,5 +21,6 @@ partial class GameUI
         textRecords.UpdateByGameUI(FrameClock.Delta);
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);
+        wayHome.IsReached = viewManager.GetOpenedTopView() is Views.IslandDetailView { IsHome: true };
     }
 }

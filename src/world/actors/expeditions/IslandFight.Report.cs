@@ -20,14 +20,7 @@ partial class IslandFight
         var content = $"{(isAttacker ? purpose : "守卫")}{island.name}{(isGood ? "成功" : "失败")},"
             + DescribeDead(isAttacker) + DescribeSpoils(isGood);
         var title = isAttacker ? team.isAttack ? "进攻" : "掠夺" : "守卫";
-        family.AddFightMail(new FightMailData
-        {
-            fightId = fightId,
-            time = world.nowWorldTime,
-            win = isGood,
-            title = $"{title}{island.name}战报",
-            content = content,
-        });
+        family.AddFightMail(fightId, isGood, $"{title}{island.name}战报", content);
         family.PushShowMessage(content, GSConstants.SMT_Island);
         if (defenseForce != null)
         {

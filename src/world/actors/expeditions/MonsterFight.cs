@@ -33,12 +33,5 @@ sealed class MonsterFight
             : null;
     }
 
-    public void AddMail(string title, string content) => force.AddFightMail(new FightMailData
-    {
-        fightId = GSFightMgr.fightId,
-        time = force.world.nowWorldTime,
-        win = isWon,
-        title = title,
-        content = content,
-    });
+    public void AddMail(string title, string content) => force.AddFightMail(GSFightMgr.fightId, isWon, title, content);
 }

@@ -47,14 +47,7 @@ partial class GSFightMgr
         var isHeld = !FightResult(force, null, monsters, defenders, 1, 0);
         var text = isHeld ? TakeSpoilsOf(monsters, force, island) : SufferRaid(force, island);
         force.PushShowMessage(text, GSConstants.SMT_Island);
-        force.AddFightMail(new FightMailData
-        {
-            fightId = fightId,
-            time = force.world.nowWorldTime,
-            win = isHeld,
-            title = $"守护{island.name}战报",
-            content = text,
-        });
+        force.AddFightMail(fightId, isHeld, $"守护{island.name}战报", text);
         Clear();
     }
 

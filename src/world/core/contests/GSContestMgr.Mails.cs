@@ -27,13 +27,6 @@ partial class GSContestMgr
             (false, 0) => $"你的参赛队伍在{name}中被{rival}击败，遗憾淘汰出局",
             (false, _) => $"你的参赛队伍在{name}中被{rival}击败,此为最后一轮比赛，获得比赛第{place}名",
         };
-        team.force.AddFightMail(new FightMailData
-        {
-            fightId = match.FightId,
-            time = world.nowWorldTime,
-            title = $"{name}第{round}轮战斗",
-            win = isWon,
-            content = reward == "" ? content : $"{content},获得奖励{reward}",
-        });
+        team.force.AddFightMail(match.FightId, isWon, $"{name}第{round}轮战斗", reward == "" ? content : $"{content},获得奖励{reward}");
     }
 }

@@ -130,7 +130,14 @@ partial class IslandDetailView
             var left = Math.Max(bar.Left, Math.Min(place.X - size.Width / 2, Bounds.Width - size.Width - bar.Right));
             var lowest = Bounds.Height - size.Height - (left < log.Width ? log.Height : bar.Bottom);
             Canvas.SetLeft(btnPanel, left);
-            Canvas.SetTop(btnPanel, Math.Max(bar.Top, Math.Min(place.Y + Gap, lowest)));
+            var top = place.Y + Gap;
+            if (top > lowest)
+            {
+                // Above the cells, not over them: a field's handle lies there.
+                top = Math.Min(lowest, buildingPanel.ToView(buildingPanel.blockDraw.Crown).Y - Gap - size.Height);
+            }
+
+            Canvas.SetTop(btnPanel, Math.Max(bar.Top, top));
         }
     }
 }

@@ -22,6 +22,8 @@ public sealed partial class IslandDetailView : GameView, DataPool.IIslandDataLis
 
     public override bool IsGround => true;
 
+    public bool IsHome => data?.id == DataCache.Instance.playerForceData.homeCenterIslandId;
+
     private bool IsOwn => data?.hostForce == DataCache.Instance.playerForceData.id;
 
     public override bool OnBeforeOpen(object? param) => param switch
