@@ -9,6 +9,8 @@ namespace Cangming.Engine.Platform;
 /// <summary>A picture in memory, with the smaller copies that make it look well from afar.</summary>
 public sealed class Texture
 {
+    private const int LargeFile = 1 << 20;
+
     // From the largest; the first is the picture itself, and missing while only the others are wanted.
     private readonly List<Bitmap?> copies;
     private readonly byte[]? file;
@@ -131,7 +133,11 @@ public sealed class Texture
         var bitmap = new Bitmap(new MemoryStream(file));
 
         // It was read through an array that now lies in the pool: whoever rents it and lets it drop frees the room.
-        _ = ArrayPool<byte>.Shared.Rent(file.Length);
+        if (file.Length >= LargeFile)
+        {
+            _ = ArrayPool<byte>.Shared.Rent(file.Length);
+        }
+
         return bitmap;
     }
 
