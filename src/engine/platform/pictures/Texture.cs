@@ -113,19 +113,19 @@ public sealed class Texture
     /// <summary>Part of the picture with every point multiplied by a colour.</summary>
     public unsafe Texture Tint(PixelRect area, Avalonia.Media.Color colour)
     {
-        var result = new WriteableBitmap(area.Size, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
-        using (var frame = result.Lock())
+        var dpi = new Vector(96, 96);
+        using var canvas = new WriteableBitmap(area.Size, dpi, PixelFormat.Bgra8888, AlphaFormat.Premul);
+        using var frame = canvas.Lock();
+        CopyPixels(area, frame.Address, frame.RowBytes * area.Height, frame.RowBytes);
+        ReadOnlySpan<int> factors = [colour.B * colour.A / 255, colour.G * colour.A / 255, colour.R * colour.A / 255, colour.A];
+        var bytes = new Span<byte>((void*)frame.Address, frame.RowBytes * area.Height);
+        for (var i = 0; i < bytes.Length; i++)
         {
-            CopyPixels(area, frame.Address, frame.RowBytes * area.Height, frame.RowBytes);
-            ReadOnlySpan<int> factors = [colour.B * colour.A / 255, colour.G * colour.A / 255, colour.R * colour.A / 255, colour.A];
-            var bytes = new Span<byte>((void*)frame.Address, frame.RowBytes * area.Height);
-            for (var i = 0; i < bytes.Length; i++)
-            {
-                bytes[i] = (byte)(bytes[i] * factors[i & 3] / 255);
-            }
+            bytes[i] = (byte)(bytes[i] * factors[i & 3] / 255);
         }
 
-        return new Texture(result);
+        // Avalonia makes no smaller copies of a bitmap that can be written.
+        return new Texture(new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, frame.Address, area.Size, dpi, frame.RowBytes));
     }
 
     private static Bitmap Read(byte[] file)
