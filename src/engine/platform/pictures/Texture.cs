@@ -9,7 +9,7 @@ namespace Cangming.Engine.Platform;
 /// <summary>A picture in memory, with the smaller copies that make it look well from afar.</summary>
 public sealed class Texture
 {
-    private const int LargeFile = 1 << 20;
+    private const int LargePicture = 1 << 22;
 
     // From the largest; the first is the picture itself, and missing while only the others are wanted.
     private readonly List<Bitmap?> copies;
@@ -128,17 +128,25 @@ public sealed class Texture
         return new Texture(new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, frame.Address, area.Size, dpi, frame.RowBytes));
     }
 
+    /// <summary>Avalonia reads a file through an array of a pool, where it would stay for minutes.</summary>
     private static Bitmap Read(byte[] file)
     {
-        var bitmap = new Bitmap(new MemoryStream(file));
-
-        // It was read through an array that now lies in the pool: whoever rents it and lets it drop frees the room.
-        if (file.Length >= LargeFile)
+        var info = SKBitmap.DecodeBounds(file);
+        if (info.BytesSize >= LargePicture)
         {
+            var large = new Bitmap(new MemoryStream(file));
+
+            // Whoever rents that array and lets it drop frees the room.
             _ = ArrayPool<byte>.Shared.Rent(file.Length);
+            return large;
         }
 
-        return bitmap;
+        // Copying a small picture takes no time.
+        var (skiaAlpha, alpha) = info.IsOpaque ? (SKAlphaType.Opaque, AlphaFormat.Opaque) : (SKAlphaType.Premul, AlphaFormat.Premul);
+        using var pixels = SKBitmap.Decode(file, info.WithColorType(SKColorType.Bgra8888).WithAlphaType(skiaAlpha))
+            ?? throw new ArgumentException("This is no picture.");
+        return new Bitmap(
+            PixelFormat.Bgra8888, alpha, pixels.GetPixels(), new PixelSize(pixels.Width, pixels.Height), new Vector(96, 96), pixels.RowBytes);
     }
 
     private static int Half(int length) => (length + 1) / 2;
