@@ -40,7 +40,7 @@ public class OrderTests
         await estate.Give(Seed, 25);
 
         await estate.Open<IslandDetailView>(Home);
-        window.Click("扩建");
+        window.Click("升级");
         var levels = await estate.See<BuildLevelView>();
         levels.levelContent.SetScrollPosition(0, 0);
         Frames.Pass();
