@@ -105,7 +105,11 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private void OnUnEquipClicked() => GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
 
-    private void SendLearnSkill(int id) => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id });
+    private void SendLearnSkill(int id)
+    {
+        StudyReceipt.Await(id, proto);
+        GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id });
+    }
 
     private void OnAwardClicked() => Pick("谁来领", Residents, OnAwardClickedCallBack, isRepeated: true);
 
