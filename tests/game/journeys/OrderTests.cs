@@ -40,7 +40,7 @@ public class OrderTests
         await estate.Give(Seed, 25);
 
         await estate.Open<IslandDetailView>(Home);
-        window.Click("扩建");
+        window.Click("升级");
         var levels = await estate.See<BuildLevelView>();
         levels.levelContent.SetScrollPosition(0, 0);
         Frames.Pass();
@@ -171,7 +171,7 @@ public class OrderTests
         Estate.Change((family, _) => family.actors.First(it => it.id == Leader.id).produceProfessionId[better.needLifeLv / 1000 - 1] = better.needLifeLv);
         window.Click(view.tab.GetTabItem(1)!);
         await estate.Pick<ItemData>(it => it.id == id);
-        window.Click("重铸");
+        window.Click(view.upgradeBtn);
         await window.Until(() => view.stateText.Text == "2阶");
         await estate.Photograph("orders-weapon");
 

@@ -99,7 +99,7 @@ public class TradeTests
         Assert.Equal((0, money + ItemTmpl.Find(wanted.typeId)!.salePrice), (Estate.Stock(wanted.typeId), Family.money));
 
         var times = Family.shopRefreshTimes;
-        await Watch(window, () => window.Click("看广告得换货"));
+        await Watch(window, () => window.Click("看广告得刷新"));
         await window.Until(() => Family.shopRefreshTimes == times + 1);
         window.Click(view.refreshBtn);
         await window.Until(() => Family.shopRefreshTimes == times && !DataCache.Instance.shopItemList.Contains(wanted) && !DataCache.Instance.isShopRefresh);

@@ -39,7 +39,7 @@ public sealed partial class AdvertCard : LiveControl
     private static string GiftOf(AdvertisingTmpl? row) => row switch
     {
         { meritNum: > 0 } => $"{row.meritNum}点功德",
-        { refreshShop: > 0 } => $"商铺换货{row.refreshShop}次",
+        { refreshShop: > 0 } => $"商铺刷新{row.refreshShop}次",
         { addAccelerationTime: > 0 } => $"{row.addAccelerationTime / 60}分钟加速时间",
         { trigEventType: > 0 } => "一位新弟子来投",
         { isAddBuff: > 0 } => "此人一年之内修炼加快",

@@ -94,7 +94,7 @@ public sealed class IslandListTests : IDisposable
         family.Prepare<ActorListView>();
         var card = family.Open<IslandView>(new S2C_LookIsland { islandId = Foreign, actors = { 8, 7 } });
         Assert.False(card.btnSetHomeCenter.IsVisible);
-        family.Click("岛民");
+        family.Click("修士");
         Assert.Equal([7], ActorListView.showActorList.Select(it => it.id));
 
         Assert.Null(family.Open<IslandView>(new S2C_LookIsland { islandId = 77 }).data);

@@ -112,6 +112,24 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_book_is_said_to_be_begun_only_when_the_world_says_so()
+    {
+        const int Book = 106001;
+        var tip = AppGUI.Instance.TippingView;
+        family.AddItem(1, Book);
+        family.AddActor(7, "林阿满");
+        family.Prepare<SelectRoleListView>();
+        family.Open<WarehouseView>();
+        family.Click(Cell(Book));
+        family.Click("研习");
+        SelectRoleListView.Choose(7);
+        Assert.Null(tip.Text);
+
+        family.Tell("GS.AddOrUpdateActor", new ActorData { id = 7, learnSkillTypeId = 100101 });
+        Assert.Equal("林阿满开始研习《引潮诀》。", tip.Text);
+    }
+
+    [AvaloniaFact]
     public void A_pill_is_said_to_be_taken_only_when_the_world_has_taken_it()
     {
         const int Pill = 101101;

@@ -105,6 +105,7 @@ partial class RoleInfoView
                 ItemReceipt.Use(medicine, id);
             }
         }, null);
+        SelectItemView.SetTitle($"给{actor.name}服丹");
         GameUI.OpenView(nameof(SelectItemView), null);
     }
 }

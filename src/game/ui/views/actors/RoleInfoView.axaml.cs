@@ -127,16 +127,17 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     {
         var known = actor.skills.Where(it => SkillInfo.Find(it.typeId) is not null).ToLookup(it => IsFightSkill(it.typeId));
         var isStudyingFight = IsFightSkill(actor.learnSkillTypeId);
-        Show(gongfaNodes, [.. known[false]], isStudyingFight ? 0 : actor.learnSkillTypeId);
-        Show(skillNodes, [.. known[true]], isStudyingFight ? actor.learnSkillTypeId : 0);
+        Show(gongfaNodes, [.. known[false]], isStudyingFight ? 0 : actor.learnSkillTypeId, IsOwn && actor.learnSkillTypeId == 0);
+        Show(skillNodes, [.. known[true]], isStudyingFight ? actor.learnSkillTypeId : 0, false);
     }
 
     private static bool IsFightSkill(int typeId) => SkillInfo.Find(typeId)?.skillCategory == SkillDefine.ST_Fight;
 
-    // The skills known, then the one under study, or while there is none a place for the next book.
-    private void Show(SkillNode[] nodes, SkillData[] skills, int studied)
+    // The skills known, then the one under study, or while there is none a place for the next book. Books teach
+    // methods, which bring the fight skills, so only methods invite to take one.
+    private void Show(SkillNode[] nodes, SkillData[] skills, int studied, bool isInviting)
     {
-        var hasNext = studied > 0 || (IsOwn && actor.learnSkillTypeId == 0);
+        var hasNext = studied > 0 || isInviting;
         for (var i = 0; i < nodes.Length; i++)
         {
             nodes[i].SetData(actor, skills.ElementAtOrDefault(i), i == skills.Length ? studied : 0);

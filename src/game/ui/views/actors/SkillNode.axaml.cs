@@ -84,6 +84,7 @@ public sealed partial class SkillNode : LiveControl
         else if (IsOwn)
         {
             SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, actor!.id);
+            SelectItemView.SetTitle($"{actor.name}研习哪一部");
             GameUI.OpenView("SelectItemView", null);
         }
     }

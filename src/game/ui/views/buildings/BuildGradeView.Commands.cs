@@ -65,6 +65,7 @@ partial class BuildGradeView
         }
 
         SelectItemView.SetData(CheckItemList(), OnSelectItemCallBack, build);
+        SelectItemView.SetTitle("浇哪一种灵水");
         GameUI.OpenView(nameof(SelectItemView), null);
     }
 

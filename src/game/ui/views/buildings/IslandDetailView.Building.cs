@@ -81,8 +81,9 @@ partial class IslandDetailView
     {
         var dragged = buildingPanel.buildingDragingItem;
         var count = dragged.Count > 1 ? $" {dragged.Count}块" : "";
-        costText.Text = dragged.IsBlocked ? "这里放不下，换一处空地" : $"{dragged.buildingData!.teamName}{count}　{dragged.Cost}灵石";
-        costText.Classes.Set("warning", dragged.IsBlocked || dragged.Cost > DataCache.Instance.playerForceData.money);
+        var row = dragged.buildingData!;
+        costText.Text = dragged.IsBlocked ? "这里放不下，换一处空地" : $"{row.teamName}{count}　{BuildCost.OfNew(row, dragged.Cost)}";
+        costText.Classes.Set("warning", dragged.IsBlocked || dragged.Cost > DataCache.Instance.playerForceData.money || !BuildCost.HasMaterials(row));
     }
 
     // A page is filled once, so that a finger on it outlasts a look at another.

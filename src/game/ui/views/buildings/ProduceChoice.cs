@@ -25,6 +25,7 @@ public static class ProduceChoice
     public static void OnSelectPetClicked(BuildData build)
     {
         SelectItemView.SetData(CheckPetItemList(), OnSelectPetCallBack, build);
+        SelectItemView.SetTitle("养哪一只灵兽");
         GameUI.OpenView(nameof(SelectItemView), null);
     }
 

@@ -7,7 +7,7 @@ public static class ProduceCost
 {
     public static string Describe(MakingItemInfo recipe)
     {
-        var parts = new List<string>();
+        var parts = new List<(string, bool)>();
         if (recipe.meritPointCost >= 1)
         {
             parts.Add(Part("功德", recipe.meritPointCost, MeritsManager.Instance.merits));
@@ -18,15 +18,14 @@ public static class ProduceCost
             parts.Add(Part("灵石", recipe.lingShiCost, DataCache.Instance.playerForceData.money));
         }
 
-        return string.Join("、", parts.Concat(Materials(recipe)));
+        return BuildCost.List(parts.Concat(Materials(recipe)), "、");
     }
 
-    private static IEnumerable<string> Materials(MakingItemInfo recipe) =>
+    private static IEnumerable<(string, bool)> Materials(MakingItemInfo recipe) =>
         from need in recipe.needItem.Zip(recipe.needItemNum)
         let item = ItemTmpl.Find(need.First)
         where item is not null
         select Part(item.name, need.Second, DataPool.Instance.GetForceItemNum(item.id));
 
-    private static string Part(string name, int need, int has) =>
-        has < need ? $"<color=#A5402A>{name}*{need}({has})</color>" : $"{name}*{need}({has})";
+    private static (string, bool) Part(string name, int need, int has) => ($"{name}*{need}({has})", has >= need);
 }

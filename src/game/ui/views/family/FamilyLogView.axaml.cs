@@ -14,6 +14,7 @@ public sealed partial class FamilyLogView : GameView
     public override bool OnBeforeOpen(object? param)
     {
         GameApp.Instance.RequestForceLogData();
+        scroll.Offset = default;
         return true;
     }
 

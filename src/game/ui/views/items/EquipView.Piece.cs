@@ -20,7 +20,7 @@ partial class EquipView
 
         if (LifeProfessionInfo.Find(row.needLifeLv) is { } craft)
         {
-            yield return Owner is null ? $"先赏给有{craft.name}技艺的人，才能重铸" : $"持有者要有{craft.name}的技艺";
+            yield return Owner is null ? $"先赏给有{craft.name}技艺的人，才能进阶" : $"持有者要有{craft.name}的技艺";
         }
     }
 

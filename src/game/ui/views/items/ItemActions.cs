@@ -73,7 +73,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
             && DataPool.Instance.TryGetIslandData(it.islandId)?.hostForce == DataCache.Instance.playerForceData.id))
         {
             GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = (short)Math.Min(item.num, short.MaxValue) });
-            Tip.Show($"{proto.name}摆上了坊市，每年都有人来买。");
+            Tip.Show($"{proto.name}摆上了坊市，每年卖出{item.num}个；要留着自用，去坊市「改数」。");
         }
         else
         {
@@ -105,7 +105,11 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private void OnUnEquipClicked() => GameApp.Instance.Send(new C2S_UnEquip { itemId = item.id, actorId = item.playerId });
 
-    private void SendLearnSkill(int id) => GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id });
+    private void SendLearnSkill(int id)
+    {
+        StudyReceipt.Await(id, proto);
+        GameApp.Instance.Send(new C2S_LearnSkill { actorId = id, itemId = item.id });
+    }
 
     private void OnAwardClicked() => Pick("谁来领", Residents, OnAwardClickedCallBack, isRepeated: true);
 

@@ -9,6 +9,7 @@ public sealed partial class SelectItemView : GameView
     private static List<ItemData> itemList = [];
     private static Action<byte, object?>? resultCallback;
     private static object? obj;
+    private static string title = "";
 
     public SelectItemView()
     {
@@ -23,8 +24,11 @@ public sealed partial class SelectItemView : GameView
     public static void SetData(List<ItemData> list, Action<byte, object?>? callback, object? context)
     {
         selectItem = null;
-        (itemList, resultCallback, obj) = (list, callback, context);
+        (itemList, resultCallback, obj, title) = (list, callback, context, "选一样");
     }
+
+    /// <summary>Says what the item is for; until the next <see cref="SetData"/>.</summary>
+    public static void SetTitle(string value) => title = value;
 
     public static void SetSelectItem(ItemData item) => selectItem = item;
 
@@ -50,6 +54,7 @@ public sealed partial class SelectItemView : GameView
 
     protected override void OnEnable()
     {
+        panel.Header = title;
         Describe(itemList.FirstOrDefault());
         ItemContent.SetItems(itemList);
         emptyTxt.IsVisible = itemList.Count == 0;

@@ -63,6 +63,7 @@ public abstract class GroupSlot : Panel
     protected void Pick(List<ItemData> items, Action<byte, object?> callBack)
     {
         SelectItemView.SetData(items, callBack, group);
+        SelectItemView.SetTitle("添进这一组");
         GameUI.OpenView(nameof(SelectItemView), null);
     }
 }

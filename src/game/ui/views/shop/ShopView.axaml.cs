@@ -81,7 +81,7 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     {
         isStale = false;
         ItemContent.SetItems(DataCache.Instance.shopItemList.Where(it => CountOf(it) >= 0));
-        emptyText.Text = ItemContent.ItemCount > 0 ? "" : IsBuying ? "货已售空，等下一次换货吧。" : "商铺这一回什么也不收。";
+        emptyText.Text = ItemContent.ItemCount > 0 ? "" : IsBuying ? "货已售空，等下一次刷新吧。" : "商铺这一回什么也不收。";
         DataCache.Instance.isShopRefresh = false;
         GameUI.Instance?.ShowShopRedPoint();
         UpdateButtons();

@@ -86,6 +86,7 @@ public sealed partial class FightMailView : GameView, DataCache.IFightMailListen
         DataCache.Instance.AddFightMailListener(this);
         HideFightInfo();
         UpdateInfo();
+        scroll.Offset = default;
     }
 
     protected override void OnDisable() => DataCache.Instance.RemoveFightMailListener(this);
