@@ -21,7 +21,8 @@ public sealed partial class ByteBuffer : IReadableBuffer, IWritableBuffer, IDisp
     /// <summary>A negative growth step lets the buffer grow by no more than each write needs.</summary>
     public ByteBuffer(int initCapacity = DEFAULT_CAPACITY, int maxGrowSize = DEFAULT_CAPACITY)
     {
-        data = new byte[initCapacity];
+        // What the collector doesn't move takes up memory only as far as it is ever written.
+        data = GC.AllocateArray<byte>(initCapacity, pinned: initCapacity >= LargeCapacity);
         this.maxGrowSize = maxGrowSize < 0 ? int.MaxValue : maxGrowSize;
         writable = true;
     }

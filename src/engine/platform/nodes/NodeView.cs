@@ -90,14 +90,8 @@ public partial class NodeView : Control
         // The plane moves by whole pixels, or fitted pictures would tremble against each other.
         var origin = Camera.ToView(default) * density;
         Place(Root, new Matrix(zoom, 0, 0, zoom, Math.Round(origin.X) / density, Math.Round(origin.Y) / density), 1, 0);
-        if (placed.Exists(node => node.Layer != placed[0].Layer))
-        {
-            // List.Sort would mix up those of one layer.
-            var sorted = placed.OrderBy(node => node.Layer).ToArray();
-            placed.Clear();
-            placed.AddRange(sorted);
-        }
-
+        // In place: each frame of a full sea would leave large arrays behind, which the collector keeps for minutes.
+        placed.Sort(static (one, other) => one.Rank.CompareTo(other.Rank));
         return placed;
     }
 
@@ -123,7 +117,7 @@ public partial class NodeView : Control
         layer = node.Layer ?? layer;
         if (node.Extent != default)
         {
-            placed.Add(new PlacedNode(node, matrix, opacity, layer));
+            placed.Add(new PlacedNode(node, matrix, opacity, ((long)layer << 32) + placed.Count));
         }
 
         foreach (var child in node.Children)
@@ -132,5 +126,6 @@ public partial class NodeView : Control
         }
     }
 
-    private readonly record struct PlacedNode(Node Node, Matrix Matrix, double Opacity, int Layer);
+    /// <param name="Rank">By layers, and within a layer in the order of the tree.</param>
+    private readonly record struct PlacedNode(Node Node, Matrix Matrix, double Opacity, long Rank);
 }

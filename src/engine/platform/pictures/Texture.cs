@@ -1,3 +1,4 @@
+using System.Buffers;
 using Avalonia;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
@@ -8,6 +9,8 @@ namespace Cangming.Engine.Platform;
 /// <summary>A picture in memory, with the smaller copies that make it look well from afar.</summary>
 public sealed class Texture
 {
+    private const int LargePicture = 1 << 22;
+
     // From the largest; the first is the picture itself, and missing while only the others are wanted.
     private readonly List<Bitmap?> copies;
     private readonly byte[]? file;
@@ -110,22 +113,41 @@ public sealed class Texture
     /// <summary>Part of the picture with every point multiplied by a colour.</summary>
     public unsafe Texture Tint(PixelRect area, Avalonia.Media.Color colour)
     {
-        var result = new WriteableBitmap(area.Size, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
-        using (var frame = result.Lock())
+        var dpi = new Vector(96, 96);
+        using var canvas = new WriteableBitmap(area.Size, dpi, PixelFormat.Bgra8888, AlphaFormat.Premul);
+        using var frame = canvas.Lock();
+        CopyPixels(area, frame.Address, frame.RowBytes * area.Height, frame.RowBytes);
+        ReadOnlySpan<int> factors = [colour.B * colour.A / 255, colour.G * colour.A / 255, colour.R * colour.A / 255, colour.A];
+        var bytes = new Span<byte>((void*)frame.Address, frame.RowBytes * area.Height);
+        for (var i = 0; i < bytes.Length; i++)
         {
-            CopyPixels(area, frame.Address, frame.RowBytes * area.Height, frame.RowBytes);
-            ReadOnlySpan<int> factors = [colour.B * colour.A / 255, colour.G * colour.A / 255, colour.R * colour.A / 255, colour.A];
-            var bytes = new Span<byte>((void*)frame.Address, frame.RowBytes * area.Height);
-            for (var i = 0; i < bytes.Length; i++)
-            {
-                bytes[i] = (byte)(bytes[i] * factors[i & 3] / 255);
-            }
+            bytes[i] = (byte)(bytes[i] * factors[i & 3] / 255);
         }
 
-        return new Texture(result);
+        // Avalonia makes no smaller copies of a bitmap that can be written.
+        return new Texture(new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, frame.Address, area.Size, dpi, frame.RowBytes));
     }
 
-    private static Bitmap Read(byte[] file) => new(new MemoryStream(file));
+    /// <summary>Avalonia reads a file through an array of a pool, where it would stay for minutes.</summary>
+    private static Bitmap Read(byte[] file)
+    {
+        var info = SKBitmap.DecodeBounds(file);
+        if (info.BytesSize >= LargePicture)
+        {
+            var large = new Bitmap(new MemoryStream(file));
+
+            // Whoever rents that array and lets it drop frees the room.
+            _ = ArrayPool<byte>.Shared.Rent(file.Length);
+            return large;
+        }
+
+        // Copying a small picture takes no time.
+        var (skiaAlpha, alpha) = info.IsOpaque ? (SKAlphaType.Opaque, AlphaFormat.Opaque) : (SKAlphaType.Premul, AlphaFormat.Premul);
+        using var pixels = SKBitmap.Decode(file, info.WithColorType(SKColorType.Bgra8888).WithAlphaType(skiaAlpha))
+            ?? throw new ArgumentException("This is no picture.");
+        return new Bitmap(
+            PixelFormat.Bgra8888, alpha, pixels.GetPixels(), new PixelSize(pixels.Width, pixels.Height), new Vector(96, 96), pixels.RowBytes);
+    }
 
     private static int Half(int length) => (length + 1) / 2;
 

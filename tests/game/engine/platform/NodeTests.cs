@@ -3,6 +3,7 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 using Cangming.Engine.Platform;
 
 namespace Cangming.Game.Tests.Platform;
@@ -51,6 +52,23 @@ public class NodeTests
         Assert.Same(early, view.HitTest(middle));
         Assert.Equal(Colors.Red, window.ColourAt(middle));
         window.Close();
+    }
+
+    [AvaloniaFact]
+    public void A_frame_leaves_no_large_arrays_behind()
+    {
+        var view = new NodeView();
+        for (var i = 0; i < 1000; i++)
+        {
+            view.Root.Add(new Box(Colors.Red) { Position = new Point(1000, 0), Layer = i % 2 });
+        }
+
+        using var canvas = new RenderTargetBitmap(new PixelSize(64, 64));
+        using var context = canvas.CreateDrawingContext();
+        view.Render(context);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        view.Render(context);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000);
     }
 
     [AvaloniaTheory]

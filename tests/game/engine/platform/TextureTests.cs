@@ -19,4 +19,14 @@ public class TextureTests
         Assert.Equal((new PixelSize(64, 32), byte.MaxValue), (texture.For(1).Bitmap.PixelSize, texture.AlphaAt(new PixelPoint(63, 31))));
         Assert.Same(small, texture.For(0.5).Bitmap);
     }
+
+    [AvaloniaFact]
+    public void A_coloured_picture_can_be_seen_from_afar()
+    {
+        using var picture = new SKBitmap(64, 32);
+        picture.Erase(SKColors.White);
+        var texture = Texture.Load(picture.Encode(SKEncodedImageFormat.Png, 100).ToArray()).Tint(new PixelRect(0, 0, 64, 32), Avalonia.Media.Colors.Red);
+
+        Assert.Equal(new PixelSize(32, 16), texture.For(0.5).Bitmap.PixelSize);
+    }
 }
