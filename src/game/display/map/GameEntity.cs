@@ -9,6 +9,7 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
 {
     private const int MonsterType = 0;
     private const int RelicType = 1;
+    private const double NameGap = 0.01;
     private static readonly Point NamePlace = new(0, -0.85);
 
     private GameScene scene = null!;
@@ -116,12 +117,9 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
 
         headInfo.Position = NamePlace;
         var area = headInfo.Area;
-        foreach (var other in taken.OrderByDescending(it => it.Y))
+        while (taken.FindIndex(area.Intersects) is >= 0 and var other)
         {
-            if (other.Intersects(area))
-            {
-                area = area.WithY(other.Y - area.Height);
-            }
+            area = area.WithY(taken[other].Y - area.Height - NameGap);
         }
 
         headInfo.Position += new Vector(0, area.Y - headInfo.Area.Y);

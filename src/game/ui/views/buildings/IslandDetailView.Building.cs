@@ -12,6 +12,7 @@ partial class IslandDetailView
 {
     private const int FirstField = 7001;
     private const double Gap = 12;
+    private const double HandleSize = 26;
 
     /// <summary>What the bar covers at the window's edges, and its log in the lower left corner.</summary>
     private static readonly Thickness bar = new(Gap, 186, 100, 100);
@@ -134,8 +135,8 @@ partial class IslandDetailView
             var top = place.Y + Gap;
             if (top > lowest)
             {
-                // Above the cells, not over them: a field's handle lies there.
-                top = Math.Min(lowest, buildingPanel.ToView(buildingPanel.blockDraw.Crown).Y - Gap - size.Height);
+                // Above the cells and the handle at a field's upper corner.
+                top = Math.Min(lowest, buildingPanel.ToView(buildingPanel.blockDraw.Crown).Y - HandleSize - Gap - size.Height);
             }
 
             Canvas.SetTop(btnPanel, Math.Max(bar.Top, top));

@@ -72,8 +72,9 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         if (DataPool.Instance.GetBuildMap().Values.Any(it => GSBuildMgr.GetBuildType(it.typeId) == StallType
             && DataPool.Instance.TryGetIslandData(it.islandId)?.hostForce == DataCache.Instance.playerForceData.id))
         {
-            GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = (short)Math.Min(item.num, short.MaxValue) });
-            Tip.Show($"{proto.name}摆上了坊市，每年卖出{item.num}个；要留着自用，去坊市「改数」。");
+            var num = (short)Math.Min(item.num, short.MaxValue);
+            GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = num });
+            Tip.Show($"{proto.name}摆上了坊市，每年最多卖出{num}个；要留着自用，去坊市「改数」。");
         }
         else
         {

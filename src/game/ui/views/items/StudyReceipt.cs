@@ -18,14 +18,13 @@ public sealed class StudyReceipt : DataPool.IActorDataListener
 
     void DataPool.IActorDataListener.OnUpdated(ActorData data)
     {
-        var hasBegun = data.id == actorId && data.learnSkillTypeId == book.skillId;
-        if (hasBegun || FrameClock.Now > deadline)
+        if (FrameClock.Now > deadline)
         {
             DataPool.Instance.RemoveActorDataListener(this);
         }
-
-        if (hasBegun)
+        else if (data.id == actorId && data.learnSkillTypeId == book.skillId)
         {
+            DataPool.Instance.RemoveActorDataListener(this);
             Tip.Show(RichText.Escape($"{DataPool.Instance.TryGetActorName(actorId)}开始研习{book.name}。"));
         }
     }
