@@ -11,6 +11,7 @@ public class LiveControl : UserControl
         AvaloniaProperty.RegisterAttached<LiveControl, Control, bool>("IsActive", inherits: true);
 
     private bool isActive;
+    private bool isStale;
 
     public bool IsActive => isActive;
 
@@ -23,9 +24,28 @@ public class LiveControl : UserControl
             if (field != value)
             {
                 field = value;
-                FollowFrames(isActive);
+                FollowFrames();
             }
         }
+    }
+
+    /// <summary>Lets <see cref="Redraw"/> be called in the next frame, once, however often it is asked for.</summary>
+    protected void RedrawSoon(bool when = true)
+    {
+        if (when && !isStale)
+        {
+            isStale = true;
+            FollowFrames();
+        }
+    }
+
+    protected virtual void Redraw()
+    {
+    }
+
+    /// <summary>Called before <see cref="OnEnable"/> and <see cref="OnDisable"/>, for base classes whose part nobody shall forget.</summary>
+    protected virtual void OnActiveChanged(bool isActive)
+    {
     }
 
     /// <summary>The control has come into sight: the time to listen and to fill itself. Its layout may not exist yet.</summary>
@@ -60,17 +80,33 @@ public class LiveControl : UserControl
         else if (change.Property == IsActiveProperty && isActive != change.GetNewValue<bool>())
         {
             isActive = !isActive;
-            FollowFrames(isActive);
+            FollowFrames();
+            OnActiveChanged(isActive);
             FrameClock.Guard(isActive ? OnEnable : OnDisable);
         }
     }
 
-    private void FollowFrames(bool isActive)
+    private void FollowFrames()
     {
-        FrameClock.Update -= OnFrame;
-        if (isActive && NeedsFrames)
+        FrameClock.Update -= NextFrame;
+        if (isActive && (NeedsFrames || isStale))
         {
-            FrameClock.Update += OnFrame;
+            FrameClock.Update += NextFrame;
+        }
+    }
+
+    private void NextFrame()
+    {
+        if (isStale)
+        {
+            isStale = false;
+            FollowFrames();
+            Redraw();
+        }
+
+        if (NeedsFrames)
+        {
+            OnFrame();
         }
     }
 }

@@ -214,7 +214,7 @@ partial class GameApp : CustomChannel.IReciveHandler
             updated.Add(id);
         }
 
-        DataPool.TellNamesArrived();
+        Pool.TellNamesArrived();
         DataObjectCache<SetName>.Put(data);
     }
 }

@@ -53,7 +53,7 @@ public sealed class LabelTests : IDisposable
         Assert.Equal("…", label.Text);
 
         family.Tell("GS.SetActorsName", new vrel.game.namepool.SetName { ids = { 15 }, names = { "阿满" } });
-        DataPool.TellNamesArrived();
+        DataPool.Instance.TellNamesArrived();
         Assert.Equal("<link=actor:12>&lt;林></link>,<link=actor:15>阿满</link>", label.Text);
 
         // Only what shows a changed field is shown again, and only for this person.

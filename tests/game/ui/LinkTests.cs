@@ -42,7 +42,7 @@ public sealed class LinkTests : IDisposable
         label.ShowName(PooledNameLabel.NameType.actorName, 30);
         Assert.Equal("无主&lt;", label.Text);
         family.Tell("GS.SetActorsName", new vrel.game.namepool.SetName { ids = { 30 }, names = { "卫小满" } });
-        DataPool.TellNamesArrived();
+        DataPool.Instance.TellNamesArrived();
         Assert.Contains("卫小满", label.Text);
 
         label.OnLookClicked();

@@ -3,12 +3,16 @@ namespace Cangming.Game.Client;
 /// <summary>The names of people, forces and islands. The dead keep theirs.</summary>
 partial class DataPool
 {
+    public interface INamesListener
+    {
+        /// <summary>Names came that somebody had asked for.</summary>
+        void OnNamesArrived();
+    }
+
+    private readonly Listeners<INamesListener> namesListeners = new();
     private readonly NameCache actorNames = new();
     private readonly NameCache forceNames = new();
     private readonly NameCache islandNames = new();
-
-    /// <summary>Names came that somebody had asked for.</summary>
-    public static event Action? NamesArrived;
 
     public string? TryGetActorName(int id) => actorNames.TryGet(id);
 
@@ -31,7 +35,7 @@ partial class DataPool
 
     public void SetIslandName(int id, string? name) => islandNames.Set(id, name);
 
-    internal static void TellNamesArrived() => NamesArrived?.Invoke();
+    internal void TellNamesArrived() => namesListeners.Tell(static it => it.OnNamesArrived());
 
     /// <summary>Asks the world for every name that was missing since the last step.</summary>
     public void RequestUpdatePool()

@@ -9,6 +9,22 @@ internal sealed class Listeners<T>
 
     public void Remove(T listener) => all.Remove(listener);
 
+    /// <summary>Enters or removes whoever has the interface for this kind of change.</summary>
+    public void Set(object listener, bool isListening)
+    {
+        if (listener is T it)
+        {
+            if (isListening)
+            {
+                Add(it);
+            }
+            else
+            {
+                Remove(it);
+            }
+        }
+    }
+
     public void Tell(Action<T> news)
     {
         for (var i = all.Count - 1; i >= 0; i--)

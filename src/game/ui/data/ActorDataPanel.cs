@@ -81,18 +81,6 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         }
     }
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddActorDataListener(this);
-        base.OnEnable();
-    }
-
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveActorDataListener(this);
-        base.OnDisable();
-    }
-
     private static void Show(Button? button, bool isShown)
     {
         if (button is not null)

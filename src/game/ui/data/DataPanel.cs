@@ -4,7 +4,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI;
 
 /// <summary>Shows one record through the entries within it, and again what changes, as long as it is in sight.</summary>
-public abstract class DataPanel<T> : LiveControl where T : MaskObject
+public abstract class DataPanel<T> : ListeningControl, DataPool.INamesListener where T : MaskObject
 {
     private readonly List<DataEntry<T>> waiting = [];
     private DataEntry<T>[]? attrEntried;
@@ -32,13 +32,14 @@ public abstract class DataPanel<T> : LiveControl where T : MaskObject
     /// <summary>Draws everything anew.</summary>
     public virtual void RefreshUI() => RefreshAttrLabels();
 
-    protected override void OnEnable()
+    void DataPool.INamesListener.OnNamesArrived()
     {
-        DataPool.NamesArrived += ShowWaiting;
-        RefreshUI();
+        var entries = waiting.ToArray();
+        waiting.Clear();
+        Array.ForEach(entries, Show);
     }
 
-    protected override void OnDisable() => DataPool.NamesArrived -= ShowWaiting;
+    protected override void OnEnable() => RefreshUI();
 
     /// <summary>Draws the entries that show what a record flags.</summary>
     protected void Redraw(MaskObject change) => Redraw(change.GetMaskValue());
@@ -64,12 +65,5 @@ public abstract class DataPanel<T> : LiveControl where T : MaskObject
         {
             waiting.Add(entry);
         }
-    }
-
-    private void ShowWaiting()
-    {
-        var entries = waiting.ToArray();
-        waiting.Clear();
-        Array.ForEach(entries, Show);
     }
 }

@@ -6,16 +6,4 @@ namespace Cangming.Game.UI;
 public class ForceDataPanel : DataPanel<ForceData>, DataPool.IForceDataListener
 {
     void DataPool.IForceDataListener.OnUpdated(ForceData data) => Redraw(data);
-
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddForceDataListener(this);
-        base.OnEnable();
-    }
-
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveForceDataListener(this);
-        base.OnDisable();
-    }
 }

@@ -27,29 +27,8 @@ public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListen
     // The island's record tells nothing of who is idle.
     void DataPool.IActorDataListener.OnUpdated(ActorData data)
     {
-        if (data.CheckMaskFlag(ActorData._FLAG_STATE) && DataPool.Instance.TryGetActorData(data.id)?.islandId == Data?.id)
-        {
-            NeedsFrames = true;
-        }
+        RedrawSoon(data.CheckMaskFlag(ActorData._FLAG_STATE) && DataPool.Instance.TryGetActorData(data.id)?.islandId == Data?.id);
     }
 
-    protected override void OnFrame()
-    {
-        NeedsFrames = false;
-        Redraw(1L << IslandData._FLAG_ACTORSCOUNT);
-    }
-
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddIslandDataListener(this);
-        DataPool.Instance.AddActorDataListener(this);
-        base.OnEnable();
-    }
-
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveIslandDataListener(this);
-        DataPool.Instance.RemoveActorDataListener(this);
-        base.OnDisable();
-    }
+    protected override void Redraw() => Redraw(1L << IslandData._FLAG_ACTORSCOUNT);
 }

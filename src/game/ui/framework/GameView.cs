@@ -8,7 +8,7 @@ namespace Cangming.Game.UI;
 /// shown again and again, with the state it was closed in.
 /// </summary>
 [InBundles("ui")]
-public class GameView : LiveControl
+public class GameView : ListeningControl
 {
     public string openAudio { get; set; } = "view_open";
 

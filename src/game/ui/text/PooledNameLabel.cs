@@ -5,7 +5,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI;
 
 /// <summary>Shows the name that belongs to an id, as soon as the world has told it. A click on a person's name shows them.</summary>
-public sealed class PooledNameLabel : LiveControl
+public sealed class PooledNameLabel : ListeningControl, DataPool.INamesListener
 {
     public enum NameType : byte
     {
@@ -86,13 +86,9 @@ public sealed class PooledNameLabel : LiveControl
         }
     }
 
-    protected override void OnEnable()
-    {
-        DataPool.NamesArrived += Refresh;
-        Refresh();
-    }
+    void DataPool.INamesListener.OnNamesArrived() => Refresh();
 
-    protected override void OnDisable() => DataPool.NamesArrived -= Refresh;
+    protected override void OnEnable() => Refresh();
 
     private void Refresh()
     {

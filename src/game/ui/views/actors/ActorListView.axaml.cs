@@ -94,17 +94,11 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         selection.IsVisible = callback.MaxSupportSelectCount() > 1;
     }
 
-    void DataCache.IActorListDataListener.OnAdded(int id) => RefreshUI();
+    void DataCache.IActorListDataListener.OnAdded(int id) => RedrawSoon();
 
-    void DataCache.IActorListDataListener.OnRemoved(int id) => RefreshUI();
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
 
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
-    {
-        if (updateData.CheckMaskFlag(ActorData._FLAG_REALM))
-        {
-            RefreshUI();
-        }
-    }
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_REALM));
 
     /// <summary>Tells the opener, and then chooses the person or no longer, where that is possible.</summary>
     internal void OnRowClicked(ActorData actor)
@@ -126,9 +120,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         }
     }
 
-    protected override void OnEnable() => DataCache.Instance.AddActorDataListener(this);
-
-    protected override void OnDisable() => DataCache.Instance.RemoveActorDataListener(this);
+    protected override void Redraw() => RefreshUI();
 
     private static void ShowTooMany(int most) => MessageBox.Show($"已超出人数上限,最多支持选择{most}人!");
 

@@ -6,4 +6,10 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuffNode : ScrollItemsViewItem
 {
     public BuffNode() => InitializeComponent();
+
+    protected override void OnItemSourceChanged()
+    {
+        var buff = (BuffInfo)ItemSource!;
+        (name.Text, desc.Text) = (buff.name, buff.describe);
+    }
 }

@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The buffs that a person carries at the moment of opening.</summary>
@@ -11,7 +9,6 @@ public sealed partial class BuffView : GameView
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        buffContent.itemBinding = BindingInfo;
     }
 
     public override bool OnBeforeOpen(object? param) => (actor = param as ActorData) is not null;
@@ -24,11 +21,5 @@ public sealed partial class BuffView : GameView
         buffContent.SetItems(actor.buffs.Select(it => BuffInfo.Find(it.tmplId)).OfType<BuffInfo>());
         buffContent.SetScrollPosition(0, 1);
         emptyTxt.IsVisible = buffContent.ItemCount == 0;
-    }
-
-    private static void BindingInfo(Control control, int index, object item)
-    {
-        var (node, buff) = ((BuffNode)control, (BuffInfo)item);
-        (node.name.Text, node.desc.Text) = (buff.name, buff.describe);
     }
 }

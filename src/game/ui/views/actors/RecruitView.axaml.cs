@@ -43,9 +43,13 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         }
     }
 
-    void DataCache.IActorListDataListener.OnAdded(int id) => UpdateRoleList();
+    void DataCache.IActorListDataListener.OnAdded(int id)
+    {
+        waiting.AddRange(Candidates().Where(it => it.id == id));
+        RedrawSoon();
+    }
 
-    void DataCache.IActorListDataListener.OnRemoved(int id) => UpdateRoleList();
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
 
     void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
     {
@@ -57,18 +61,17 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
                 Tip.Show($"{RichText.Escape(newcomer.name)}入了门。");
             }
 
-            UpdateRoleList();
+            RedrawSoon();
         }
     }
 
     protected override void OnEnable()
     {
-        DataCache.Instance.AddActorDataListener(this);
         UpdateRoleList();
         UpdateAutoRecruit();
     }
 
-    protected override void OnDisable() => DataCache.Instance.RemoveActorDataListener(this);
+    protected override void Redraw() => UpdateRoleList();
 
     private static void OnShowAdVideoClicked() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
 

@@ -9,6 +9,9 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     private const int FightSkillPlaces = 15;
     private const int Professions = 5;
 
+    private const long ShownFlags = 1L << ActorData._FLAG_SKILLS | 1L << ActorData._FLAG_LEARNSKILLTYPEID | 1L << ActorData._FLAG_LEARNEXP
+        | 1L << ActorData._FLAG_PRODUCEPROFESSIONID | 1L << ActorData._FLAG_PRODUCEPROFESSIONEXP;
+
     private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法宝", "奇珍", "攻符", "守符", "行符"];
 
     private readonly SkillNode[] gongfaNodes = [.. Enumerable.Range(0, MethodPlaces).Select(_ => new SkillNode())];
@@ -57,11 +60,11 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         ShowSettings();
     }
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => ShowEquips();
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    void DataPool.ISkillListener.OnUpdated(SkillData data) => ShowSkillsOf(data.actorId);
+    void DataPool.ISkillListener.OnUpdated(SkillData data) => RedrawSoon(data.actorId == actor.id);
 
-    void DataPool.ISkillListener.OnRemove(SkillData data) => ShowSkillsOf(data.actorId);
+    void DataPool.ISkillListener.OnRemove(SkillData data) => RedrawSoon(data.actorId == actor.id);
 
     void DataCache.IActorListDataListener.OnAdded(int id)
     {
@@ -71,40 +74,21 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     {
     }
 
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
-    {
-        if (updateData.id != actor.id)
-        {
-            return;
-        }
-
-        if (updateData.TestMaskValue(1L << ActorData._FLAG_SKILLS | 1L << ActorData._FLAG_LEARNSKILLTYPEID | 1L << ActorData._FLAG_LEARNEXP))
-        {
-            ShowSkills();
-        }
-
-        if (updateData.TestMaskValue(1L << ActorData._FLAG_PRODUCEPROFESSIONID | 1L << ActorData._FLAG_PRODUCEPROFESSIONEXP))
-        {
-            ShowProfessions();
-        }
-    }
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.id == actor.id && updateData.TestMaskValue(ShownFlags));
 
     protected override void OnEnable()
     {
-        DataPool.Instance.AddItemListener(this);
-        DataPool.Instance.AddSkillListener(this);
-        DataCache.Instance.AddActorDataListener(this);
         if (actor.id != 0)
         {
             SetActor(actor);
         }
     }
 
-    protected override void OnDisable()
+    protected override void Redraw()
     {
-        DataPool.Instance.RemoveItemListener(this);
-        DataPool.Instance.RemoveSkillListener(this);
-        DataCache.Instance.RemoveActorDataListener(this);
+        ShowEquips();
+        ShowSkills();
+        ShowProfessions();
     }
 
     private void ShowEquips()
@@ -112,14 +96,6 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         foreach (var (index, place) in equipNodes.Children.OfType<RoleEquipItem>().Index())
         {
             place.SetData(actor.equips.Find(it => it.pos == index + 1), actor.id);
-        }
-    }
-
-    private void ShowSkillsOf(int actorId)
-    {
-        if (actorId == actor.id)
-        {
-            ShowSkills();
         }
     }
 

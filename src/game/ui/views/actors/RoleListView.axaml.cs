@@ -1,5 +1,4 @@
 using System.Globalization;
-using Avalonia.Controls;
 using Cangming.Game.Client;
 using TabItem = Cangming.Engine.UIKit.TabItem;
 
@@ -17,7 +16,6 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
         panel.CloseClicked += (_, _) => Close();
         selectTabView.Children.AddRange(RealmTiers.Tabs.Select(it => new TabItem { Content = it }));
         selectTabView.OnSelectedChanged += _ => OnSelectTabTypeChanged();
-        roleListView.itemBinding = BindingRoleInfo;
     }
 
     /// <summary>Who is listed, in that order.</summary>
@@ -28,7 +26,6 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
 
     public void UpdateRoleList(int index)
     {
-        NeedsFrames = false;
         if (index >= RealmTiers.Tabs.Length)
         {
             return;
@@ -47,34 +44,18 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
         }
     }
 
-    void DataCache.IActorListDataListener.OnAdded(int id) => NeedsFrames = true;
+    void DataCache.IActorListDataListener.OnAdded(int id) => RedrawSoon();
 
-    void DataCache.IActorListDataListener.OnRemoved(int id) => NeedsFrames = true;
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
 
     // A candidate who is taken in was on the list of members before, without an island.
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => NeedsFrames |= updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID);
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID));
 
-    protected override void OnEnable()
-    {
-        DataCache.Instance.AddActorDataListener(this);
-        UpdateRoleList(tabType);
-    }
+    protected override void OnEnable() => UpdateRoleList(tabType);
 
-    protected override void OnDisable()
-    {
-        DataCache.Instance.RemoveActorDataListener(this);
-        islandId = 0;
-    }
+    protected override void OnDisable() => islandId = 0;
 
-    protected override void OnFrame() => UpdateRoleList(tabType);
-
-    private static void BindingRoleInfo(Control row, int index, object record)
-    {
-        if (record is ActorData actor)
-        {
-            ((RoleNode)row).SetActor(actor);
-        }
-    }
+    protected override void Redraw() => UpdateRoleList(tabType);
 
     private void OnSelectTabTypeChanged()
     {

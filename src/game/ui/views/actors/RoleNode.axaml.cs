@@ -13,5 +13,7 @@ public sealed partial class RoleNode : ScrollItemsViewItem
 
     public void OnClicked() => GameUI.OpenView(nameof(RoleInfoView), actor);
 
+    protected override void OnItemSourceChanged() => SetActor((ActorData)ItemSource!);
+
     protected override void OnPointerClick() => OnClicked();
 }

@@ -57,12 +57,9 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
 
     protected override void OnEnable()
     {
-        DataPool.Instance.AddSkillListener(this);
         UpdateInfo();
         UpdateSettings();
     }
-
-    protected override void OnDisable() => DataPool.Instance.RemoveSkillListener(this);
 
     private static bool IsShown(SkillData data) =>
         skill is not null && data.actorId == actor?.id && GSSkill.GetIdFromTypeId(data.typeId) == GSSkill.GetIdFromTypeId(skill.typeId);

@@ -12,12 +12,10 @@ public sealed partial class BuildGradeView : GameView,
     private const double LargestPicture = 2;
 
     private BuildData? build;
-    private bool isStale;
 
     public BuildGradeView()
     {
         InitializeComponent();
-        NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
         InitCommands();
     }
@@ -36,57 +34,33 @@ public sealed partial class BuildGradeView : GameView,
         return true;
     }
 
-    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => isStale = true;
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => RedrawSoon();
 
     void DataPool.IBuildDataListener.OnRemoved(BuildData data)
     {
-        isStale = true;
+        RedrawSoon();
         if (data.buildId == build?.buildId)
         {
             Close();
         }
     }
 
-    void DataPool.IIslandDataListener.OnUpdated(IslandData data) => isStale |= data.id == build?.islandId;
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data) => RedrawSoon(data.id == build?.islandId);
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    void DataPool.IActorDataListener.OnUpdated(ActorData data) => isStale |= build is not null && BuildTeam.WorkersOf(build).Contains(data.id);
+    void DataPool.IActorDataListener.OnUpdated(ActorData data) => RedrawSoon(build is not null && BuildTeam.WorkersOf(build).Contains(data.id));
 
-    void DataCache.IForceDataListener.OnInited() => isStale = true;
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => isStale = true;
-
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddBuildDataListener(this);
-        DataPool.Instance.AddIslandDataListener(this);
-        DataPool.Instance.AddItemListener(this);
-        DataPool.Instance.AddActorDataListener(this);
-        DataCache.Instance.AddForceDataListener(this);
-    }
-
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveBuildDataListener(this);
-        DataPool.Instance.RemoveIslandDataListener(this);
-        DataPool.Instance.RemoveItemListener(this);
-        DataPool.Instance.RemoveActorDataListener(this);
-        DataCache.Instance.RemoveForceDataListener(this);
-    }
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) =>
+        RedrawSoon(data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_AUTOSELLSPRITEEQUIP));
 
     // Many buildings can change in one frame: what they tell is shown once.
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            UpdateInfo();
-        }
-    }
+    protected override void Redraw() => UpdateInfo();
 
     private void UpdateInfo()
     {
-        isStale = false;
         if (build is null || Row is not { } row)
         {
             return;

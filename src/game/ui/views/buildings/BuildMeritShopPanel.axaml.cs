@@ -1,10 +1,9 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What the family's hall of merits has to offer.</summary>
-public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritShopListener
+public sealed partial class BuildMeritShopPanel : ListeningControl, DataCache.IMeritShopListener
 {
     private const int Levels = 1000;
 
@@ -13,7 +12,6 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
     public BuildMeritShopPanel()
     {
         InitializeComponent();
-        meritContent.itemBinding = BindingMerit;
         meritContent.OnSelectIndexChanged = _ => buyBtn.IsEnabled = meritContent.SelectedItem is TdStoreInfo;
         buyBtn.Click += (_, _) => OnBuyMeritItemClicked();
     }
@@ -31,11 +29,7 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
         Refresh();
     }
 
-    void DataCache.IMeritShopListener.OnUpdated() => Refresh();
-
-    protected override void OnEnable() => DataCache.Instance.AddMeritShopListener(this);
-
-    protected override void OnDisable() => DataCache.Instance.RemoveMeritShopListener(this);
+    void DataCache.IMeritShopListener.OnUpdated() => RedrawSoon();
 
     /// <summary>Why the goods can't be bought now; none when they can.</summary>
     public static string? Refuse(TdStoreInfo goods)
@@ -47,7 +41,7 @@ public sealed partial class BuildMeritShopPanel : LiveControl, DataCache.IMeritS
             : null;
     }
 
-    private static void BindingMerit(Control trans, int index, object obj) => ((MeritShopNode)trans).SetData((TdStoreInfo)obj);
+    protected override void Redraw() => Refresh();
 
     private void Refresh()
     {

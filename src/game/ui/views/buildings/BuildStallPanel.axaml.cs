@@ -1,17 +1,15 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What the family offers on its own market.</summary>
-public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemListener
+public sealed partial class BuildStallPanel : ListeningControl, DataCache.ISellItemListener
 {
     private BuildShopSell[] shown = [];
 
     public BuildStallPanel()
     {
         InitializeComponent();
-        shopContent.itemBinding = BindingShop;
         sellToggle.Click += (_, _) => OnEquipSwitchChanged(sellToggle.IsChecked == true);
     }
 
@@ -33,15 +31,11 @@ public sealed partial class BuildStallPanel : LiveControl, DataCache.ISellItemLi
         sellToggle.IsChecked = Family.autoSellSpriteEquip;
     }
 
-    void DataCache.ISellItemListener.OnUpdated(int typeId) => UpdateShopInfo();
+    void DataCache.ISellItemListener.OnUpdated(int typeId) => RedrawSoon();
 
-    void DataCache.ISellItemListener.OnRemove(int typeId) => UpdateShopInfo();
+    void DataCache.ISellItemListener.OnRemove(int typeId) => RedrawSoon();
 
-    protected override void OnEnable() => DataCache.Instance.AddSellItemListener(this);
-
-    protected override void OnDisable() => DataCache.Instance.RemoveSellItemListener(this);
-
-    private static void BindingShop(Control itemControl, int index, object obj) => ((SellItemNode)itemControl).SetData((BuildShopSell)obj);
+    protected override void Redraw() => UpdateShopInfo();
 
     // Every click is sent: the record may not know of the last one yet.
     private static void OnEquipSwitchChanged(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeSellSpriteEquip { auto = isSelect });

@@ -7,7 +7,7 @@ using Cangming.Game.Display;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>A kind of building that one can drag onto the island. A click puts it on free ground near the middle of the view.</summary>
-public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IForceDataListener
+public sealed partial class IslandDetailBuildingItem : ListeningControl, DataCache.IForceDataListener
 {
     private IslandDetailScrollView? island;
     private Sprite? sprite;
@@ -37,17 +37,13 @@ public sealed partial class IslandDetailBuildingItem : LiveControl, DataCache.IF
         ToolTip.SetTip(this, Describe(row));
     }
 
-    public void OnInited() => ShowWhetherAffordable();
+    public void OnInited() => RedrawSoon();
 
-    public void OnUpdated(ForceData data) => ShowWhetherAffordable();
+    public void OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_MONEY));
 
-    protected override void OnEnable()
-    {
-        DataCache.Instance.AddForceDataListener(this);
-        ShowWhetherAffordable();
-    }
+    protected override void OnEnable() => ShowWhetherAffordable();
 
-    protected override void OnDisable() => DataCache.Instance.RemoveForceDataListener(this);
+    protected override void Redraw() => ShowWhetherAffordable();
 
     private void ShowWhetherAffordable() =>
         PriceText.Classes.Set("warning", DataCache.Instance.playerForceData.money < buildingData?.costMoney);

@@ -69,15 +69,11 @@ public sealed partial class IslandDetailView : GameView, DataPool.IIslandDataLis
 
     protected override void OnEnable()
     {
-        DataCache.Instance.AddForceDataListener(this);
-        DataPool.Instance.AddIslandDataListener(this);
         GameUI.Instance?.ShowSea(false);
     }
 
     protected override void OnDisable()
     {
-        DataCache.Instance.RemoveForceDataListener(this);
-        DataPool.Instance.RemoveIslandDataListener(this);
         GameUI.Instance?.ShowSea(true);
     }
 

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The forces around, from the world's answer to each opening.</summary>
-public sealed partial class WJForceView : GameView
+public sealed partial class WJForceView : GameView, DataPool.INamesListener
 {
     public WJForceView()
     {
@@ -23,7 +23,5 @@ public sealed partial class WJForceView : GameView
         emptyTxt.IsVisible = data.data.Count == 0;
     }
 
-    protected override void OnEnable() => DataPool.NamesArrived += actorList.RebindItemsControl;
-
-    protected override void OnDisable() => DataPool.NamesArrived -= actorList.RebindItemsControl;
+    void DataPool.INamesListener.OnNamesArrived() => actorList.RebindItemsControl();
 }

@@ -39,9 +39,9 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
     {
     }
 
-    void DataCache.IForceDataListener.OnInited() => NeedsFrames = true;
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => NeedsFrames |= data.CheckMaskFlag(ForceData._FLAG_ACTORLEADERID);
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_ACTORLEADERID));
 
     void DataCache.IActorListDataListener.OnAdded(int id)
     {
@@ -51,25 +51,12 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
     {
     }
 
-    void DataCache.IActorListDataListener.OnRemoved(int id) => NeedsFrames |= id == Family.nextLeaderId;
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon(id == Family.nextLeaderId);
 
-    protected override void OnEnable()
-    {
-        DataCache.Instance.AddForceDataListener(this);
-        DataCache.Instance.AddActorDataListener(this);
-    }
-
-    protected override void OnDisable()
-    {
-        DataCache.Instance.RemoveForceDataListener(this);
-        DataCache.Instance.RemoveActorDataListener(this);
-    }
-
-    protected override void OnFrame() => ShowFamily();
+    protected override void Redraw() => ShowFamily();
 
     private void ShowFamily()
     {
-        NeedsFrames = false;
         leaderActorAvatar.Show(DataCache.Instance.TryGetLeaderActor());
         forceDataPanel.SetData(Family);
     }

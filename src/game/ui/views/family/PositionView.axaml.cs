@@ -55,7 +55,6 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
 
     public void UpdateDesc()
     {
-        NeedsFrames = false;
         foreach (var (row, office) in Rows.Zip(Positions))
         {
             row.desc.Text = string.Join("、", buildName.Zip(office.produce).Where(it => it.Second).Select(it => it.First).DefaultIfEmpty("不进作坊"));
@@ -103,13 +102,12 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
     /// <summary>The fields send their names as they leave the screen.</summary>
     public void OnCloseClicked() => Close();
 
-    void DataCache.IForceDataListener.OnInited() => NeedsFrames = true;
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => NeedsFrames = true;
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_POSITIONS));
 
     protected override void OnEnable()
     {
-        DataCache.Instance.AddForceDataListener(this);
         UpdateInfo();
 
         // What was changed there and not confirmed must not pass for the office's setting.
@@ -119,9 +117,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
         }
     }
 
-    protected override void OnDisable() => DataCache.Instance.RemoveForceDataListener(this);
-
-    protected override void OnFrame() => UpdateDesc();
+    protected override void Redraw() => UpdateDesc();
 
     // A click on a button leaves the focus in the field.
     private void FinishNames() => Rows.ForEach(it => it.nameInput.Finish());

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 using TabItem = Cangming.Engine.UIKit.TabItem;
 
@@ -18,7 +17,6 @@ public sealed partial class IslandListView : GameView, DataPool.IIslandDataListe
         panel.CloseClicked += (_, _) => Close();
         selectTabView.Children.AddRange(tabs.Select(it => new TabItem { Content = it }));
         selectTabView.OnSelectedChanged += _ => OnSelectTabTypeChanged();
-        listView.itemBinding = BindingInfo;
     }
 
     /// <summary>What is listed, in that order.</summary>
@@ -26,7 +24,6 @@ public sealed partial class IslandListView : GameView, DataPool.IIslandDataListe
 
     public void UpdateIslandList()
     {
-        NeedsFrames = false;
         owned = [.. DataPool.Instance.GetIslandMap().Values.Where(IsOwn)];
         islandList.Clear();
         if (owned.TrueForAll(it => IslandTmpl.Find(it.tmplId) is not null))
@@ -43,38 +40,19 @@ public sealed partial class IslandListView : GameView, DataPool.IIslandDataListe
     }
 
     void DataPool.IIslandDataListener.OnUpdated(IslandData data) =>
-        NeedsFrames |= data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE) && IsOwn(data) != owned.Exists(it => it.id == data.id);
+        RedrawSoon(data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE) && IsOwn(data) != owned.Exists(it => it.id == data.id));
 
-    void DataCache.IForceDataListener.OnInited() => NeedsFrames = true;
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => NeedsFrames |= data.CheckMaskFlag(ForceData._FLAG_HOMECENTERISLANDID);
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_HOMECENTERISLANDID));
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddIslandDataListener(this);
-        DataCache.Instance.AddForceDataListener(this);
-        UpdateIslandList();
-    }
+    protected override void OnEnable() => UpdateIslandList();
 
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveIslandDataListener(this);
-        DataCache.Instance.RemoveForceDataListener(this);
-    }
-
-    protected override void OnFrame() => UpdateIslandList();
+    protected override void Redraw() => UpdateIslandList();
 
     private static bool IsOwn(IslandData island) => island.hostForce == DataCache.Instance.playerForceData.id;
 
     private static bool IsOfTab(IslandData island, int tab) => tab == 0 || tab == Math.Min(IslandTmpl.Find(island.tmplId)!.islandType, tabs.Length - 1);
-
-    private static void BindingInfo(Control row, int index, object item)
-    {
-        if (item is IslandData island)
-        {
-            ((IslandNode)row).SetIsland(island);
-        }
-    }
 
     private void OnSelectTabTypeChanged()
     {

@@ -40,5 +40,7 @@ public sealed partial class IslandNode : ScrollItemsViewItem
 
     public void OnAllActorUnsetClicked() => GameApp.Instance.Send(new C2S_UnsetBuildAllActor { islandId = island!.id });
 
+    protected override void OnItemSourceChanged() => SetIsland((IslandData)ItemSource!);
+
     protected override void OnPointerClick() => OnClicked();
 }

@@ -5,20 +5,16 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The base of views that list somebody's items. They follow the items, and close when the person is gone.</summary>
 public abstract class BelongingsView : GameView, DataPool.IItemListener, DataCache.IActorListDataListener
 {
-    private bool isStale;
-
-    protected BelongingsView() => NeedsFrames = true;
-
     /// <summary>None for the whole family.</summary>
     protected ActorData? Owner { get; set; }
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
     void DataCache.IActorListDataListener.OnAdded(int id)
     {
     }
 
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => isStale |= updateData.id == Owner?.id;
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.id == Owner?.id);
 
     void DataCache.IActorListDataListener.OnRemoved(int id)
     {
@@ -31,24 +27,5 @@ public abstract class BelongingsView : GameView, DataPool.IItemListener, DataCac
 
     protected abstract void UpdateItemList();
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddItemListener(this);
-        DataCache.Instance.AddActorDataListener(this);
-    }
-
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveItemListener(this);
-        DataCache.Instance.RemoveActorDataListener(this);
-    }
-
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            isStale = false;
-            UpdateItemList();
-        }
-    }
+    protected override void Redraw() => UpdateItemList();
 }

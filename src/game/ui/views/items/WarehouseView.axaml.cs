@@ -38,29 +38,14 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
         tab.SelectedIndex = tabType;
     }
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => UpdateItemList();
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnInited() => UpdateItemList();
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data)
-    {
-        if (data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_WARESIZE))
-        {
-            ShowTotals();
-        }
-    }
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) =>
+        RedrawSoon(data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_WARESIZE));
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddItemListener(this);
-        DataCache.Instance.AddForceDataListener(this);
-    }
-
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveItemListener(this);
-        DataCache.Instance.RemoveForceDataListener(this);
-    }
+    protected override void Redraw() => UpdateItemList();
 
     private static void OnStackClicked() => GameApp.Instance.Send(new C2S_ItemStack());
 

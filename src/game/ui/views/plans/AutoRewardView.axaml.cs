@@ -61,11 +61,9 @@ public sealed partial class AutoRewardView : GameView, DataCache.IItemAwardListe
         });
     }
 
-    void DataCache.IItemAwardListener.OnUpdated(ItemAwardData updateData) => UpdateItemInfo();
+    void DataCache.IItemAwardListener.OnUpdated(ItemAwardData updateData) => RedrawSoon();
 
-    protected override void OnEnable() => DataCache.Instance.AddItemAwardListener(this);
-
-    protected override void OnDisable() => DataCache.Instance.RemoveItemAwardListener(this);
+    protected override void Redraw() => UpdateItemInfo();
 
     private static void BindingInfo(Control control, int index, object item)
     {

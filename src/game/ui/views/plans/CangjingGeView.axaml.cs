@@ -9,12 +9,9 @@ public sealed partial class CangjingGeView : GameView, DataCache.IForceDataListe
     private static readonly GroupCondition tier = new("境界", "只给这个大境界的人", [GroupCondition.Any, "炼气", "筑基", "金丹", "元婴", "化神以上"]);
     private static readonly GroupCondition lineage = new("出身", "只给排得上字辈的本家人，或只给客座弟子", [GroupCondition.Any, "本家血脉", "客座弟子"]);
 
-    private bool isStale;
-
     public CangjingGeView()
     {
         InitializeComponent();
-        NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
         (groups.Capacity, groups.MakeSlot, groups.SlotBinding) = (GSConstants.MaxSkillLearn, () => new CangjingGeNode(), BindingInfo);
         Action<int, int>[] requests = [SelectLevelLimit, SelectStatusLimit, SelectRootLimit, UpdateSendSelectPositionLimit];
@@ -48,7 +45,6 @@ public sealed partial class CangjingGeView : GameView, DataCache.IForceDataListe
 
     public void UpdateSkillInfo()
     {
-        isStale = false;
         groups.ShowEntries(Plan.Select(it => it.skills));
     }
 
@@ -56,21 +52,11 @@ public sealed partial class CangjingGeView : GameView, DataCache.IForceDataListe
         [tier, lineage, GroupCondition.Roots, GroupCondition.Office],
         Plan.Select(it => new[] { it.lvLimit, it.statusLimit, it.rootLimit, it.positionLimit }));
 
-    void DataCache.IForceDataListener.OnInited() => isStale = true;
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => isStale |= data.CheckMaskFlag(ForceData._FLAG_SKILLLEARNDATA);
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_SKILLLEARNDATA));
 
-    protected override void OnEnable() => DataCache.Instance.AddForceDataListener(this);
-
-    protected override void OnDisable() => DataCache.Instance.RemoveForceDataListener(this);
-
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            UpdateSkillInfo();
-        }
-    }
+    protected override void Redraw() => UpdateSkillInfo();
 
     private static void Send(int group, DataObject request)
     {

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The current quest in a line, unless the player has switched it off. A click tells all about it.</summary>
-public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
+public sealed partial class QuestLine : ListeningControl, DataCache.IQuestListener
 {
     private const string RewardRedpoint = "quest";
 
@@ -31,17 +31,13 @@ public sealed partial class QuestLine : LiveControl, DataCache.IQuestListener
         }
     }
 
-    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => ShowQuest();
+    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => RedrawSoon();
 
-    void DataCache.IQuestListener.OnRemoved(short id) => ShowQuest();
+    void DataCache.IQuestListener.OnRemoved(short id) => RedrawSoon();
 
-    void DataCache.IQuestListener.OnShow() => ShowQuest();
+    void DataCache.IQuestListener.OnShow() => RedrawSoon();
 
-    protected override void OnEnable()
-    {
-        DataCache.Instance.AddQuestListener(this);
-        ShowQuest();
-    }
+    protected override void OnEnable() => ShowQuest();
 
-    protected override void OnDisable() => DataCache.Instance.RemoveQuestListener(this);
+    protected override void Redraw() => ShowQuest();
 }

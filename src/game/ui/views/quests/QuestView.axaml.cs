@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The family's current quest: leads the player to its task, and claims its reward.</summary>
-public sealed partial class QuestView : GameView, DataCache.IQuestListener, DataCache.IForceDataListener
+public sealed partial class QuestView : GameView, DataCache.IQuestListener, DataCache.IForceDataListener, DataPool.IItemListener
 {
     private QuestData? quest;
 
@@ -24,7 +24,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener, Data
 
     public override void OnOpend() => UpdateInfo();
 
-    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => UpdateInfo();
+    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => RedrawSoon();
 
     void DataCache.IQuestListener.OnRemoved(short id) => Close();
 
@@ -32,21 +32,13 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener, Data
     {
     }
 
-    void DataCache.IForceDataListener.OnInited() => WarnOfFullWarehouse();
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => WarnOfFullWarehouse();
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_WARESIZE));
 
-    protected override void OnEnable()
-    {
-        DataCache.Instance.AddQuestListener(this);
-        DataCache.Instance.AddForceDataListener(this);
-    }
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    protected override void OnDisable()
-    {
-        DataCache.Instance.RemoveQuestListener(this);
-        DataCache.Instance.RemoveForceDataListener(this);
-    }
+    protected override void Redraw() => UpdateInfo();
 
     private static bool LeadsSomewhere(QuestTmpl row) =>
         row.constraintGuide.Length + row.guide.Length + row.openTheUi.Length > 0;

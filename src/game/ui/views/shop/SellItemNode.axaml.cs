@@ -37,6 +37,8 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
             ? (short)BigInteger.Clamp(number, 1, MostOffered)
             : null;
 
+    protected override void OnItemSourceChanged() => SetData((BuildShopSell)ItemSource!);
+
     private void OnRemoveClicked() => GameApp.Instance.Send(new C2S_SellDownItem { typeId = data!.itemId });
 
     private void OnChangeClicked() => MessageInputBox.Show("请输入出售道具数量", GSConstants.STR_Ok, GSConstants.STR_Cancel, OnChangeCallback, data);

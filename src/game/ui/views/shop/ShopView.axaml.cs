@@ -10,8 +10,6 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     private const int Restock = 10 * GSWorld.PeriodsOfYear;
     private const int RefreshAdvert = 1;
 
-    private bool isStale;
-
     public ShopView()
     {
         InitializeComponent();
@@ -32,9 +30,9 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     public static string DescribeRestock(int worldTime) =>
         $"{(worldTime % Restock == 0 ? 0 : Restock - worldTime % Restock)}旬后刷新";
 
-    void DataCache.IShopItemListener.OnUpdated(ShopItemData updateData) => isStale = true;
+    void DataCache.IShopItemListener.OnUpdated(ShopItemData updateData) => RedrawSoon();
 
-    void DataCache.IShopItemListener.OnClear() => isStale = true;
+    void DataCache.IShopItemListener.OnClear() => RedrawSoon();
 
     void DataCache.IForceDataListener.OnInited() => UpdateMoney();
 
@@ -42,27 +40,14 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
 
     protected override void OnEnable()
     {
-        DataCache.Instance.AddShopItemListener(this);
-        DataCache.Instance.AddForceDataListener(this);
         UpdateMoney();
         UpdateShopList();
     }
 
-    protected override void OnDisable()
-    {
-        DataCache.Instance.RemoveShopItemListener(this);
-        DataCache.Instance.RemoveForceDataListener(this);
-    }
+    protected override void OnFrame() => time.Text = DescribeRestock(GameScene.Current?.nowWorldTime ?? 0);
 
     // New stock comes piece by piece: it is shown once.
-    protected override void OnFrame()
-    {
-        time.Text = DescribeRestock(GameScene.Current?.nowWorldTime ?? 0);
-        if (isStale)
-        {
-            UpdateShopList();
-        }
-    }
+    protected override void Redraw() => UpdateShopList();
 
     private static void OnRefreshClicked() => GameApp.Instance.Send(new C2S_ShopRefresh());
 
@@ -79,7 +64,6 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
 
     private void UpdateShopList()
     {
-        isStale = false;
         ItemContent.SetItems(DataCache.Instance.shopItemList.Where(it => CountOf(it) >= 0));
         emptyText.Text = ItemContent.ItemCount > 0 ? "" : IsBuying ? "货已售空，等下一次刷新吧。" : "商铺这一回什么也不收。";
         DataCache.Instance.isShopRefresh = false;

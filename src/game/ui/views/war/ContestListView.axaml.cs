@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -12,18 +11,9 @@ public sealed partial class ContestListView : GameView, DataCache.IContestListen
         Instance = this;
         panel.CloseClicked += (_, _) => Close();
         descClose.Click += (_, _) => descNode.IsVisible = false;
-        contestView.itemBinding = BindingInfo;
     }
 
     public static ContestListView? Instance { get; private set; }
-
-    public static void BindingInfo(Control control, int index, object? item)
-    {
-        if (item is ContestData contest)
-        {
-            ((ContestNode)control).SetData(contest);
-        }
-    }
 
     public override void OnOpend()
     {
@@ -39,11 +29,9 @@ public sealed partial class ContestListView : GameView, DataCache.IContestListen
 
     public void ShowDesc(string text) => (descNode.IsVisible, descText.Text) = (true, text);
 
-    void DataCache.IContestListener.OnUpdate(ContestData updateData) => UpdateInfo();
+    void DataCache.IContestListener.OnUpdate(ContestData updateData) => RedrawSoon();
 
-    void DataCache.IContestListener.OnDelete() => UpdateInfo();
+    void DataCache.IContestListener.OnDelete() => RedrawSoon();
 
-    protected override void OnEnable() => DataCache.Instance.AddContestListener(this);
-
-    protected override void OnDisable() => DataCache.Instance.RemoveContestListener(this);
+    protected override void Redraw() => UpdateInfo();
 }

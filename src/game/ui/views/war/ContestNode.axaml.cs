@@ -58,4 +58,6 @@ public sealed partial class ContestNode : ScrollItemsViewItem
             ContestListView.Instance?.ShowDesc(tmpl.playText);
         }
     }
+
+    protected override void OnItemSourceChanged() => SetData((ContestData)ItemSource!);
 }

@@ -43,4 +43,6 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
     void ActorListView.ICallBack.OnSelectFinishClicked(ActorListView alv)
     {
     }
+
+    protected override void OnItemSourceChanged() => SetData((FightTeamData)ItemSource!);
 }

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -12,15 +11,6 @@ public sealed partial class ExplorationView : GameView, DataPool.IFightListener
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        fightView.itemBinding = BindingInfo;
-    }
-
-    public static void BindingInfo(Control control, int index, object? item)
-    {
-        if (item is FightTeamData team)
-        {
-            ((ExplorationNode)control).SetData(team);
-        }
     }
 
     public void UpdateInfo()
@@ -31,13 +21,9 @@ public sealed partial class ExplorationView : GameView, DataPool.IFightListener
         emptyTxt.IsVisible = fightView.ItemCount == 0;
     }
 
-    void DataPool.IFightListener.OnUpdated(FightTeamData? data) => UpdateInfo();
+    void DataPool.IFightListener.OnUpdated(FightTeamData? data) => RedrawSoon();
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddFightListener(this);
-        UpdateInfo();
-    }
+    protected override void OnEnable() => UpdateInfo();
 
-    protected override void OnDisable() => DataPool.Instance.RemoveFightListener(this);
+    protected override void Redraw() => UpdateInfo();
 }

@@ -10,7 +10,6 @@ public sealed partial class ExploreView : GameView, DataCache.IForceDataListener
     private readonly ExploreRoleNode[] nodes;
     private int tabType;
     private bool isSettingTab;
-    private bool isStale;
 
     public ExploreView()
     {
@@ -73,7 +72,7 @@ public sealed partial class ExploreView : GameView, DataCache.IForceDataListener
     // A choice stands until the world answers it, whatever else the world tells meanwhile.
     void DataCache.IForceDataListener.OnUpdated(ForceData data)
     {
-        isStale = true;
+        RedrawSoon();
         if (data.CheckMaskFlag(ForceData._FLAG_EXPLOREID))
         {
             UpdateSelectExplore();
@@ -87,22 +86,12 @@ public sealed partial class ExploreView : GameView, DataCache.IForceDataListener
 
     protected override void OnEnable()
     {
-        DataCache.Instance.AddForceDataListener(this);
         UpdateInfo();
     }
 
-    protected override void OnDisable() => DataCache.Instance.RemoveForceDataListener(this);
+    protected override void OnFrame() => UpdateTime();
 
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            isStale = false;
-            UpdateActor();
-        }
-
-        UpdateTime();
-    }
+    protected override void Redraw() => UpdateActor();
 
     private void SetTab(int index)
     {

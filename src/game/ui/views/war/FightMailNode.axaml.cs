@@ -27,5 +27,7 @@ public sealed partial class FightMailNode : ScrollItemsViewItem
 
     public void OnDeleteClicked() => FightMailView.SendDeleteFightMail(fightMail.fightId);
 
+    protected override void OnItemSourceChanged() => SetData((FightMailData)ItemSource!);
+
     protected override void OnPointerClick() => OnInfoClicked();
 }

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -10,7 +9,6 @@ public sealed partial class FightMailView : GameView, DataCache.IFightMailListen
     {
         InitializeComponent();
         Instance = this;
-        mailView.itemBinding = BindingInfo;
         panel.CloseClicked += (_, _) => Close();
         btnDeleteAll.Click += (_, _) => OnAllDeleteClicked();
         btnDelete.Click += (_, _) => OnDeleteClicked();
@@ -29,14 +27,6 @@ public sealed partial class FightMailView : GameView, DataCache.IFightMailListen
         mailView.SetItems(Enumerable.Reverse(DataCache.Instance.fightMailList));
         emptyTxt.IsVisible = mailView.ItemCount == 0;
         SelectShownMail();
-    }
-
-    public void BindingInfo(Control control, int index, object item)
-    {
-        if (item is FightMailData mail)
-        {
-            ((FightMailNode)control).SetData(mail);
-        }
     }
 
     public void ShowFightInfo(FightMailData mail)
@@ -69,7 +59,7 @@ public sealed partial class FightMailView : GameView, DataCache.IFightMailListen
         }
     }
 
-    void DataCache.IFightMailListener.OnUpdated(FightMailData updateData) => UpdateInfo();
+    void DataCache.IFightMailListener.OnUpdated(FightMailData updateData) => RedrawSoon();
 
     void DataCache.IFightMailListener.OnRemoved(int id)
     {
@@ -78,18 +68,17 @@ public sealed partial class FightMailView : GameView, DataCache.IFightMailListen
             HideFightInfo();
         }
 
-        UpdateInfo();
+        RedrawSoon();
     }
 
     protected override void OnEnable()
     {
-        DataCache.Instance.AddFightMailListener(this);
         HideFightInfo();
         UpdateInfo();
         scroll.Offset = default;
     }
 
-    protected override void OnDisable() => DataCache.Instance.RemoveFightMailListener(this);
+    protected override void Redraw() => UpdateInfo();
 
     private void HideFightInfo()
     {

@@ -65,6 +65,8 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
         }
     }
 
+    protected override void OnItemSourceChanged() => SetData((List<BuildData>)ItemSource!);
+
     private static string? Refuse(BuildingInfo next, int count) =>
         next.upgradeMoney > 0 && DataCache.Instance.playerForceData.money < (long)count * next.upgradeMoney ? "Tip_6"
         : BuildCost.NeedsOf(next).Any(it => it is { Item: >= 1, Num: >= 1 } && !DataPool.Instance.IsHaveItem(it.Item, count * it.Num)) ? "Tip_7"

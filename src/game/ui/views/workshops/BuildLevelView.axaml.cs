@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -7,14 +6,11 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuildLevelView : OwnIslandView, DataPool.IBuildDataListener, DataPool.IItemListener, DataCache.IForceDataListener
 {
     private readonly HashSet<(int BuildId, int TypeId)> awaited = [];
-    private bool isStale;
-
     public BuildLevelView()
     {
         InitializeComponent();
-        NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
-        levelContent.itemBinding = BindingLevel;
+        levelContent.itemBinding = (row, _, _) => ((BuildLevelNode)row).Awaited = awaited;
     }
 
     public override void OnOpend()
@@ -28,49 +24,19 @@ public sealed partial class BuildLevelView : OwnIslandView, DataPool.IBuildDataL
 
     public void UpdateInfo()
     {
-        isStale = false;
         levelContent.SetItems(island.builds.Where(it => BuildingInfo.Find(it.typeId)?.oneKeyUpgrade > 0).GroupBy(it => it.typeId).Select(it => it.ToList()));
         emptyTxt.IsVisible = levelContent.ItemCount == 0;
     }
 
-    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => isStale |= data.islandId == island.id;
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => RedrawSoon(data.islandId == island.id);
 
-    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => isStale = true;
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => RedrawSoon();
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnInited() => isStale = true;
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
-    void DataCache.IForceDataListener.OnUpdated(ForceData data) => isStale |= data.CheckMaskFlag(ForceData._FLAG_MONEY);
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_MONEY));
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        DataPool.Instance.AddBuildDataListener(this);
-        DataPool.Instance.AddItemListener(this);
-        DataCache.Instance.AddForceDataListener(this);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        DataPool.Instance.RemoveBuildDataListener(this);
-        DataPool.Instance.RemoveItemListener(this);
-        DataCache.Instance.RemoveForceDataListener(this);
-    }
-
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            UpdateInfo();
-        }
-    }
-
-    private void BindingLevel(Control trans, int index, object obj)
-    {
-        var node = (BuildLevelNode)trans;
-        node.Awaited = awaited;
-        node.SetData((List<BuildData>)obj);
-    }
+    protected override void Redraw() => UpdateInfo();
 }

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 using Cangming.World;
@@ -7,19 +6,17 @@ using TabItem = Cangming.Engine.UIKit.TabItem;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The fields and workshops of all the family's islands, to be staffed and set to work from one place.</summary>
-public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener
+public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.INamesListener
 {
     private const int FirstKind = 5;
     private const int LastKind = 14;
     private const int Levels = 1000;
 
     private int tabType;
-    private bool isStale;
 
     public BuildView()
     {
         InitializeComponent();
-        NeedsFrames = true;
         tab.Children.Add(new TabItem());
         for (var kind = FirstKind; kind <= LastKind; kind++)
         {
@@ -28,7 +25,6 @@ public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, D
 
         panel.CloseClicked += (_, _) => Close();
         tab.OnSelectedChanged += OnSelectTabTypeChanged;
-        ProduceContent.itemBinding = BindingProduceInfo;
     }
 
     public void OnSelectTabTypeChanged(TabView tv)
@@ -40,7 +36,6 @@ public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, D
 
     public void UpdateBuildList(int type)
     {
-        isStale = false;
         if (type >= tab.TabCount)
         {
             return;
@@ -62,43 +57,19 @@ public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, D
         emptyTxt.IsVisible = ProduceContent.ItemCount == 0;
     }
 
-    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => MarkStale();
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => RedrawSoon();
 
-    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => MarkStale();
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => RedrawSoon();
 
-    void DataPool.IIslandDataListener.OnUpdated(IslandData data) => isStale |= data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE);
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data) => RedrawSoon(data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE));
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => MarkStale();
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    protected override void OnEnable()
-    {
-        DataPool.Instance.AddBuildDataListener(this);
-        DataPool.Instance.AddIslandDataListener(this);
-        DataPool.Instance.AddItemListener(this);
-        DataPool.NamesArrived += MarkStale;
-        UpdateBuildList(tabType);
-    }
+    void DataPool.INamesListener.OnNamesArrived() => RedrawSoon();
 
-    protected override void OnDisable()
-    {
-        DataPool.Instance.RemoveBuildDataListener(this);
-        DataPool.Instance.RemoveIslandDataListener(this);
-        DataPool.Instance.RemoveItemListener(this);
-        DataPool.NamesArrived -= MarkStale;
-    }
+    protected override void OnEnable() => UpdateBuildList(tabType);
 
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            UpdateBuildList(tabType);
-        }
-    }
+    protected override void Redraw() => UpdateBuildList(tabType);
 
     private static bool HasRecipes(int typeId) => BuildingInfo.Find(typeId)?.buildingId.Length > 0;
-
-    private static void BindingProduceInfo(Control itemControl, int itemIndex, object itemData) =>
-        ((ProduceTeamNode)itemControl).SetProduce((BuildData)itemData);
-
-    private void MarkStale() => isStale = true;
 }

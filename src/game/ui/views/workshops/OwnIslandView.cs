@@ -25,8 +25,4 @@ public abstract class OwnIslandView : GameView, DataPool.IIslandDataListener
             Close();
         }
     }
-
-    protected override void OnEnable() => DataPool.Instance.AddIslandDataListener(this);
-
-    protected override void OnDisable() => DataPool.Instance.RemoveIslandDataListener(this);
 }

@@ -58,6 +58,8 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
         }
     }
 
+    protected override void OnItemSourceChanged() => SetProduce((BuildData)ItemSource!);
+
     protected override void OnFrame()
     {
         if (BuildTeam.RecipeOf(build) is { } recipe)

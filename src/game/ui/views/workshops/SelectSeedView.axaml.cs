@@ -10,12 +10,9 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
     private const int MostAtOnce = 10;
     private const int HighestGrade = 5;
 
-    private bool isStale;
-
     public SelectSeedView()
     {
         InitializeComponent();
-        NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
         plantBtn.Click += (_, _) => OnClicked();
         ItemContent.itemBinding = BindingInfo;
@@ -38,35 +35,20 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 
     public void OnRemovePlantClicked(int lv) => MessageBox.Show($"是否确认铲除所有{lv}阶种子", "确认", "取消", OnRemovePlantCallback, (byte)lv);
 
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => isStale = true;
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
-    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => isStale |= data.islandId == island.id;
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => RedrawSoon(data.islandId == island.id);
 
-    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => isStale = true;
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => RedrawSoon();
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        DataPool.Instance.AddItemListener(this);
-        DataPool.Instance.AddBuildDataListener(this);
         UpdateItemList();
         ItemContent.SelectedIndex = 0;
     }
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        DataPool.Instance.RemoveItemListener(this);
-        DataPool.Instance.RemoveBuildDataListener(this);
-    }
-
-    protected override void OnFrame()
-    {
-        if (isStale)
-        {
-            UpdateItemList();
-        }
-    }
+    protected override void Redraw() => UpdateItemList();
 
     private static void BindingInfo(Control itemControl, int itemIndex, object itemData) => ((WarehouseItem)itemControl).ShowItemTip(false);
 
@@ -80,7 +62,6 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 
     private void UpdateItemList()
     {
-        isStale = false;
         ItemShelf.Fill(ItemContent, [.. ItemShelf.OfType(DataCache.Instance.playerForceData.items, GSConstants.IT_Plant).OrderByDescending(it => it.itemTmplId)]);
         emptyTxt.IsVisible = ItemContent.ItemCount == 0;
     }
