@@ -35,7 +35,7 @@ public sealed class ScriptedPlayerTests : IDisposable
     {
         var plan = Path.Combine(TestWorld.ContentFolder, IslandPlan.FileOf(island.tmpl.staticRes));
         var free = IslandPlan.Parse(File.ReadAllBytes(plan))!.ToGrid();
-        foreach (var build in island.buildMgr.buildMap.Values.Where(it => !island.tmpl.buildingConcealId.Any(id => id / 1000 == it.GetBuildType())))
+        foreach (var build in island.buildMgr.buildMap.Values.Where(it => !island.tmpl.buildingConcealId.Any(id => BuildingKind.Of(id) == it.GetBuildType())))
         {
             var row = BuildingInfo.Find(build.typeId)!;
             foreach (var (x, y) in IslandGrid.Footprint(IslandGrid.BottomCell((build.x, build.y), row.width, row.height)!.Value, row.width, row.height))

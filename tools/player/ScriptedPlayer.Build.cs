@@ -30,10 +30,10 @@ partial class ScriptedPlayer
 
     private BuildingInfo? FindWish(IslandData island)
     {
-        List<int> kinds = [.. BuildsOn(island).Select(static it => it.typeId / 1000)];
+        List<int> kinds = [.. BuildsOn(island).Select(static it => BuildingKind.Of(it.typeId))];
         foreach (var wish in wishes)
         {
-            if (!kinds.Remove(wish / 1000))
+            if (!kinds.Remove(BuildingKind.Of(wish)))
             {
                 return BuildingInfo.Find(wish);
             }
@@ -78,7 +78,7 @@ partial class ScriptedPlayer
     /// <summary>A spring that gives less than is used eats stones, and a dry one stops all work.</summary>
     private void TendSpring(IslandData island)
     {
-        if (BuildsOn(island).FirstOrDefault(static it => it.typeId / 1000 == GSBuildMgr.ReikiOreBuild) is not { } spring)
+        if (BuildsOn(island).FirstOrDefault(static it => BuildingKind.Of(it.typeId) == GSBuildMgr.ReikiOreBuild) is not { } spring)
         {
             return;
         }
@@ -90,8 +90,7 @@ partial class ScriptedPlayer
         }
     }
 
-    private bool HasGoods(BuildingInfo row) => Stock(row.needItem1) >= row.needItemNum1
-        && Stock(row.needItem2) >= row.needItemNum2 && Stock(row.needItem3) >= row.needItemNum3;
+    private bool HasGoods(BuildingInfo row) => row.Needs().All(need => Stock(need.Item) >= need.Num);
 
     private IEnumerable<BuildData> BuildsOn(IslandData island) => copy.Builds.Values.Where(it => it.islandId == island.id);
 }

@@ -5,7 +5,6 @@ partial class ScriptedPlayer
 {
     private const int StockOfMaterial = 40;
     private const int StockOfSeeds = 12;
-    private const int Market = 17;
 
     private readonly HashSet<int> offers = [];
 
@@ -69,7 +68,7 @@ partial class ScriptedPlayer
     /// <summary>The markets sell part of a stack, which the warehouse can't.</summary>
     private void Offer(int typeId, int surplus)
     {
-        if (surplus > 0 && FindBuild(static it => it.typeId / 1000 == Market) != null)
+        if (surplus > 0 && FindBuild(static it => BuildingKind.Of(it.typeId) == BuildingKind.Market) != null)
         {
             offers.Add(typeId);
             window.Ask(new C2S_SellUpItem { itemId = typeId, num = (short)Math.Min(surplus, short.MaxValue) });

@@ -104,14 +104,14 @@ partial class ScriptedPlayer
 
             window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = recipe.id });
         }
-        else if (FindBuild(it => it.typeId / 1000 == workshop.id / 1000) is { } lower)
+        else if (FindBuild(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(workshop.id)) is { } lower)
         {
             savings = BuildingInfo.Find(lower.typeId + 1)!.upgradeMoney;
             TryRaise(lower, Money);
         }
         else
         {
-            SaveFor(workshop.id / 1000 * 1000 + 1);
+            SaveFor(BuildingKind.FirstLevel(BuildingKind.Of(workshop.id)));
         }
     }
 

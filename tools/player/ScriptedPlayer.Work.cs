@@ -102,7 +102,7 @@ partial class ScriptedPlayer
     }
 
     private static bool CanLead(ActorData actor, MakingItemInfo recipe) => actor.realm >= recipe.needState
-        && (recipe.lifeProfessionId < 1 || actor.produceProfessionId.Exists(it => it / 1000 == recipe.lifeProfessionId / 1000 && it >= recipe.lifeProfessionId));
+        && (recipe.lifeProfessionId < 1 || actor.produceProfessionId.ElementAtOrDefault(GSActor.ProduceProfessionIdToIndex(recipe.lifeProfessionId)) >= recipe.lifeProfessionId);
 
     private static IEnumerable<MakingItemInfo> RecipesOf(BuildingInfo row) =>
         Enumerable.Range(row.buildingId[0], row.buildingId[^1] - row.buildingId[0] + 1).Select(static it => MakingItemInfo.Find(it)).OfType<MakingItemInfo>();

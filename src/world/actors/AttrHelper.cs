@@ -24,17 +24,17 @@ public static class AttrHelper
         type is AttrShowType.attr_hp or AttrShowType.attr_mp or AttrShowType.attr_spirit or AttrShowType.attr_drug;
 
     /// <summary>The attribute that work in such a building calls for; −1 for none.</summary>
-    public static int BuildTypeToAttrType(int type) => (type / 1000) switch
+    public static int BuildTypeToAttrType(int type) => BuildingKind.Of(type) switch
     {
-        >= 1 and <= 4 => AttrShowType.attr_wuli,
-        5 => AttrShowType.attr_medicine,
-        6 => AttrShowType.attr_forging,
-        7 or 23 => AttrShowType.attr_plant,
-        8 => AttrShowType.attr_symbol,
-        9 => AttrShowType.attr_zhenfa,
-        10 => AttrShowType.attr_mining,
-        12 or 25 => AttrShowType.attr_cultivate,
-        13 or 14 => AttrShowType.attr_search,
+        BuildingKind.Herbary or BuildingKind.QuenchingPool or BuildingKind.Canal or BuildingKind.PaperMill => AttrShowType.attr_wuli,
+        BuildingKind.ElixirRoom => AttrShowType.attr_medicine,
+        BuildingKind.Forge => AttrShowType.attr_forging,
+        BuildingKind.Field or BuildingKind.Orchard => AttrShowType.attr_plant,
+        BuildingKind.TalismanRoom => AttrShowType.attr_symbol,
+        BuildingKind.FormationStage => AttrShowType.attr_zhenfa,
+        BuildingKind.Mine => AttrShowType.attr_mining,
+        BuildingKind.Pasture or BuildingKind.PetGarden => AttrShowType.attr_cultivate,
+        BuildingKind.Forest or BuildingKind.SecretPlace => AttrShowType.attr_search,
         _ => -1,
     };
 }

@@ -1,7 +1,7 @@
 namespace Cangming.World;
 
 /// <summary>What a recipe asks for.</summary>
-partial class GSBuild
+partial class GSBuild : IWorkshop
 {
     /// <summary>Whether the team can work at the recipe now. The first yes of a cycle takes its ingredients.</summary>
     public bool CanProduce(BuildingInfo buildProto, MakingItemInfo proto, GSProduceTeam data) =>
@@ -19,34 +19,12 @@ partial class GSBuild
     internal static int GetOnlyProduct(BuildingInfo row) =>
         row.buildingId is [int first, ..] && (row.buildingId is [_] || row.buildingId[1] == first) ? first : 0;
 
-    private bool IsAble(BuildingInfo row, MakingItemInfo recipe, GSProduceTeam data)
-    {
-        if (Host is not { } host)
-        {
-            return false;
-        }
-
-        var leader = row.minPeople >= 1 ? FindWorker(data.actorId[0]) : null;
-        if (row.minPeople >= 1 && !(leader?.realm >= recipe.needState))
-        {
-            return false;
-        }
-
-        if (recipe.formulaItemId >= 1 && !host.itemMgr.IsHaveItem(recipe.formulaItemId, 1)
-            && leader?.itemMgr.IsHaveItem(recipe.formulaItemId, 1) != true)
-        {
-            return false;
-        }
-
-        return (recipe.lifeProfessionId <= 0 || leader?.GetProduceProfessionId(recipe.lifeProfessionId) >= recipe.lifeProfessionId)
-            && (row.reikiCost < 1 || isLand.reiki > 0)
-            && resource >= recipe.costResource
-            && (leader == null || recipe.eventTypeGroup <= 0 || !leader.completeEvents.Contains(recipe.eventTypeGroup));
-    }
+    private bool IsAble(BuildingInfo row, MakingItemInfo recipe, GSProduceTeam data) => Host != null
+        && WorkRules.FindLack(row, recipe, this, row.minPeople >= 1 ? FindWorker(data.actorId[0]) : null, isPaid: true) == WorkLack.None;
 
     private bool TryPay(MakingItemInfo recipe)
     {
-        if (Host is not { } host || !HasIngredients(recipe) || host.money < recipe.lingShiCost)
+        if (Host is not { } host || !WorkRules.HasItems(recipe, this) || host.money < recipe.lingShiCost)
         {
             return false;
         }
@@ -67,16 +45,11 @@ partial class GSBuild
         return true;
     }
 
-    private bool HasIngredients(MakingItemInfo recipe)
-    {
-        for (var i = 0; i < Math.Min(recipe.needItem.Length, recipe.needItemNum.Length); i++)
-        {
-            if (recipe.needItem[i] > 0 && !(Host?.itemMgr.GetItemNum(recipe.needItem[i]) >= recipe.needItemNum[i]))
-            {
-                return false;
-            }
-        }
+    int IWorkshop.Money => Host?.money ?? 0;
 
-        return true;
-    }
+    int IWorkshop.Reiki => isLand.reiki;
+
+    int IWorkshop.Resource => resource;
+
+    int IWorkshop.CountItem(int itemId) => Host?.itemMgr.GetItemNum(itemId) ?? 0;
 }

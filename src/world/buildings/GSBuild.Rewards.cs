@@ -43,7 +43,7 @@ partial class GSBuild
         if (FindWorker(data.actorId[0]) is { autoProfessionLvUp: true } leader
             && LifeProfessionInfo.Find(leader.GetProduceProfessionId(proto.addProfession)) is { lifeMakeId: > 0 } level
             && leader.GetProduceProfessionExp(proto.addProfession) >= level.lifeExe
-            && MakingItemInfo.Find(level.lifeMakeId) is { } next && HasIngredients(next))
+            && MakingItemInfo.Find(level.lifeMakeId) is { } next && WorkRules.HasItems(next, this))
         {
             SetTeamProduce(next.id);
         }

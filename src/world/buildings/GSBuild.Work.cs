@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>How work goes on: its speed, what is done, and when the cycle ends.</summary>
 partial class GSBuild
 {
-    private const int FullSpeed = 10000;
-
     /// <summary>The building's team, made when it is first asked for.</summary>
     public GSProduceTeam TryGetProduceTeam()
     {
@@ -117,7 +115,7 @@ partial class GSBuild
 
     private float GetSpeed(GSProduceTeam data, BuildingInfo row, MakingItemInfo recipe)
     {
-        var points = row.minPeople == 0 ? FullSpeed : 0;
+        var points = 0;
         foreach (var id in data.actorId)
         {
             points += FindWorker(id)?.GetBuildAttValue(typeId) ?? 0;
@@ -130,11 +128,11 @@ partial class GSBuild
             {
                 foreach (var id in helpers.actorId)
                 {
-                    points += (FindWorker(id)?.GetBuildAttValue(typeId) ?? 0) * supportRow.efficiencyRatio / 100;
+                    points += WorkRules.HelpOf(FindWorker(id)?.GetBuildAttValue(typeId) ?? 0, supportRow);
                 }
             }
         }
 
-        return points / (float)FullSpeed;
+        return WorkRules.SpeedOf(row, points);
     }
 }

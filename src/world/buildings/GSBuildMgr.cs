@@ -3,9 +3,7 @@ namespace Cangming.World;
 /// <summary>The buildings of one island, in the order in which they were put up.</summary>
 public sealed partial class GSBuildMgr(GSIsland island)
 {
-    public const int ReikiOreBuild = 18;
-    public const int ProduceBuildStart = 5;
-    public const int ProduceBuildEnd = 14;
+    public const int ReikiOreBuild = BuildingKind.Spring;
 
     private const int SiteTries = 5;
 
@@ -17,7 +15,7 @@ public sealed partial class GSBuildMgr(GSIsland island)
     public readonly Dictionary<int, int> buildLimit = [];   // buildings by kind
     public readonly List<int> waitRemoveBuild = [];         // used up
 
-    public static int GetBuildType(int typeId) => typeId / 1000;
+    public static int GetBuildType(int typeId) => BuildingKind.Of(typeId);
 
     public static int GetProduceTeamId(int buildId, int index) => buildId * 10 + index;
 

@@ -3,7 +3,6 @@ namespace Cangming.World;
 /// <summary>How the family staffs its buildings by itself.</summary>
 partial class GSForce
 {
-    private const int Orchard = 23;     // always has something to do
 
     /// <summary>Sends idle holders of an office to the work that they do best among what is open to them.</summary>
     public void TryActorAutoProduce()
@@ -49,7 +48,7 @@ partial class GSForce
                 continue;
             }
 
-            if (build.GetBuildType() == Orchard || build.produceMap.Values.Any(static team => team.produceId > 0))
+            if (build.GetBuildType() == BuildingKind.Orchard || build.produceMap.Values.Any(static team => team.produceId > 0))
             {
                 if (!openings.TryGetValue(skill, out var builds))
                 {

@@ -102,7 +102,7 @@ partial class GSIsland
 
     private int GetObstacle(BuildingInfo row)
     {
-        var type = GSBuildMgr.GetBuildType(row.id);
+        var type = BuildingKind.Of(row.id);
         if (row.IslandMaxBuilding >= 1 && buildMgr.buildLimit.GetValueOrDefault(type) >= row.IslandMaxBuilding)
         {
             return TooManyOnIsland;

@@ -1,7 +1,7 @@
 namespace Cangming.World;
 
 /// <summary>The five crafts of production.</summary>
-partial class GSActor
+partial class GSActor : IWorkLeader
 {
     private const int NewsOfProfessions = 3;
 
@@ -104,4 +104,10 @@ partial class GSActor
         var i = Array.IndexOf(produceIds, produceId);
         return i >= 0 && i < bonuses.Length ? bonuses[i] : 0;
     }
+
+    int IWorkLeader.Realm => realm;
+
+    bool IWorkLeader.HasItem(int itemId) => itemMgr.IsHaveItem(itemId, 1);
+
+    bool IWorkLeader.HasDone(int eventGroup) => completeEvents.Contains(eventGroup);
 }

@@ -5,7 +5,6 @@ partial class GSForce
 {
     private const int Grades = 6;
     private const string GradeNames = "一二三四五六";
-    private const int Market = 17;
 
     public readonly OrderedDictionary<int, short> sellUpItemMap = [];   // most units sold a year, by template
     public bool autoSellSpriteEquip;
@@ -79,7 +78,7 @@ partial class GSForce
         {
             foreach (var (_, build) in island.buildMgr.buildMap)
             {
-                if (build.GetBuildType() == Market && BuildingInfo.Find(build.typeId) is { } row)
+                if (build.GetBuildType() == BuildingKind.Market && BuildingInfo.Find(build.typeId) is { } row)
                 {
                     AddQuotas(row, quotas);
                 }

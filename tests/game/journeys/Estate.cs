@@ -55,7 +55,7 @@ internal sealed class Estate(NewWorld world) : IDisposable
             var row = BuildingInfo.Find(typeId)!;
             Change((family, home) =>
             {
-                foreach (var (item, count) in new[] { (row.needItem1, row.needItemNum1), (row.needItem2, row.needItemNum2), (row.needItem3, row.needItemNum3) })
+                foreach (var (item, count) in row.Needs())
                 {
                     family.itemMgr.AddNewItem(item, count);
                 }

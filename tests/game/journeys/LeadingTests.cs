@@ -50,7 +50,7 @@ public class LeadingTests
         window.Click("炼气");
         work.rootNode.Boxes.ToList().ForEach(window.Click);
         window.Click("每五年");
-        await window.Until(() => newcomer.state == Field / 1000);
+        await window.Until(() => newcomer.state == BuildingKind.Of(Field));
         GameUI.CloseAllView();
 
         await estate.Open<PositionView>();

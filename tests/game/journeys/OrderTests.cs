@@ -20,7 +20,7 @@ public class OrderTests
 
     private static IslandData Home => DataPool.Instance.TryGetIslandData(Estate.Family.homeCenterIslandId)!;
 
-    private static List<BuildData> Fields => Home.builds.FindAll(it => it.typeId / 1000 == Field / 1000);
+    private static List<BuildData> Fields => Home.builds.FindAll(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(Field));
 
     private static ActorData Leader => DataCache.Instance.TryGetLeaderActor()!;
 

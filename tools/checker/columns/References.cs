@@ -10,7 +10,7 @@ static class References
     {
         RewardAttribute => RewardFault(content, number),
         LastingGroupAttribute => LastingGroupFault(content, number),
-        BuildingKindAttribute => number == 0 || content.Has<BuildingInfo>(number * 1000 + 1)
+        BuildingKindAttribute => number == 0 || content.Has<BuildingInfo>(BuildingKind.FirstLevel((int)number))
             ? null
             : "must be a kind of building, which is a row's id in BuildingInfo without the level, or 0",
         TextOfAttribute text => text.OrNone && number == 0 || content.Texts.Has($"{text.Family}_{number}")

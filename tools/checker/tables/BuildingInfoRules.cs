@@ -3,15 +3,16 @@ namespace Cangming.Checker.Tables;
 static class BuildingInfoRules
 {
     /// <summary>Kinds with a job that the game knows by number.</summary>
-    private static readonly int[] fixedKinds = [5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 21, 22, 23, 24, 25];
-
-    private const int Field = 7001;
-    private const int Market = 17;
-    private const int ReikiBuilding = 18;
+    private static readonly int[] fixedKinds =
+    [
+        BuildingKind.ElixirRoom, BuildingKind.Forge, BuildingKind.Field, BuildingKind.TalismanRoom, BuildingKind.FormationStage, BuildingKind.Mine,
+        BuildingKind.Pasture, BuildingKind.Forest, BuildingKind.SecretPlace, BuildingKind.Market, BuildingKind.Spring, BuildingKind.MeritHall,
+        BuildingKind.Retreat, BuildingKind.Orchard, BuildingKind.Rebirth, BuildingKind.PetGarden,
+    ];
 
     public static void Check(Content content)
     {
-        var missing = fixedKinds.Where(kind => !content.Has<BuildingInfo>(kind * 1000 + 1)).ToList();
+        var missing = fixedKinds.Where(kind => !content.Has<BuildingInfo>(BuildingKind.FirstLevel(kind))).ToList();
         if (missing.Count > 0)
         {
             content.Report<BuildingInfo>($"the game needs a building of each of these kinds: {string.Join(", ", missing)}");
@@ -20,7 +21,7 @@ static class BuildingInfoRules
         var ores = OresGivenByEvents(content);
         var starting = content.Rows<IslandTmpl>().SelectMany(island => island.buildingInitialId.Concat(island.buildingConcealId)).ToHashSet();
         var helpers = content.Rows<MakingItemInfo>().Select(recipe => recipe.buildingAdditionId).ToHashSet();
-        foreach (var kind in content.Rows<BuildingInfo>().GroupBy(building => building.id / 1000))
+        foreach (var kind in content.Rows<BuildingInfo>().GroupBy(building => BuildingKind.Of(building.id)))
         {
             CheckKind(content, [.. kind]);
             foreach (var building in kind)
@@ -57,17 +58,17 @@ static class BuildingInfoRules
             content.Report(building, nameof(building.IslandMaxBuilding), "must be 1 for a building with an islandBuff");
         }
 
-        if (building.id / 1000 == Market && building.sellItemMax.Length == 0)
+        if (BuildingKind.Of(building.id) == BuildingKind.Market && building.sellItemMax.Length == 0)
         {
             content.Report(building, nameof(building.sellItemMax), "must be filled for a market, as sellItemMin");
         }
 
-        if (building.id / 1000 == ReikiBuilding && building.reikiMaxLimit < 1)
+        if (BuildingKind.Of(building.id) == BuildingKind.Spring && building.reikiMaxLimit < 1)
         {
             content.Report(building, nameof(building.reikiMaxLimit), "must be at least 1 for kind 18, the reiki building");
         }
 
-        if (building.id == Field && (building.width != 1 || building.height != 1))
+        if (building.id == BuildingKind.FirstLevel(BuildingKind.Field) && (building.width != 1 || building.height != 1))
         {
             content.Report(building, nameof(building.width), "a field must be 1 wide and 1 high, so that the player can lay it out over an area");
         }
@@ -95,7 +96,7 @@ static class BuildingInfoRules
         long paid = 0;
         foreach (var level in levels.OrderBy(level => level.id))
         {
-            paid += level.id % 1000 == 1 ? level.costMoney : level.upgradeMoney;
+            paid += BuildingKind.LevelOf(level.id) == 1 ? level.costMoney : level.upgradeMoney;
             if (level.dismantleLingShi > 0 && level.dismantleLingShi >= paid)
             {
                 content.Report(level, nameof(level.dismantleLingShi), $"must be below what the building has cost up to this level, {paid}");
@@ -117,7 +118,7 @@ static class BuildingInfoRules
 
         foreach (var recipe in Recipes.Of(content, building))
         {
-            if (Recipes.Kinds(content, recipe.id).FirstOrDefault(kind => kind != building.id / 1000) is > 0 and var other)
+            if (Recipes.Kinds(content, recipe.id).FirstOrDefault(kind => kind != BuildingKind.Of(building.id)) is > 0 and var other)
             {
                 content.Report(building, nameof(building.buildingId), $"reaches into the recipes of building {other}, which offers {content.NameOf(recipe)} too");
                 break;

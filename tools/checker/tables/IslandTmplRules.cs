@@ -2,7 +2,6 @@ namespace Cangming.Checker.Tables;
 
 static class IslandTmplRules
 {
-    private const int ReikiBuilding = 18;
 
     public static void Check(Content content)
     {
@@ -76,7 +75,7 @@ static class IslandTmplRules
             content.Report(island, nameof(island.buildingInitialId), $"must hold a warehouse, a building with gridNumber, {How}: without it all gifts are lost");
         }
 
-        if (island.id == 1 && !certain.Any(building => building.id / 1000 == ReikiBuilding && building.reikiMaxLimit > 0 && building.reikiRecover > 0))
+        if (island.id == 1 && !certain.Any(building => BuildingKind.Of(building.id) == BuildingKind.Spring && building.reikiMaxLimit > 0 && building.reikiRecover > 0))
         {
             content.Report(island, nameof(island.buildingInitialId), $"the first island must hold a building of kind 18 with reikiMaxLimit and reikiRecover, {How}");
         }

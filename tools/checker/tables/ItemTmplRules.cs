@@ -2,7 +2,7 @@ namespace Cangming.Checker.Tables;
 
 static class ItemTmplRules
 {
-    private static readonly int[] plantingKinds = [7, 23, 25];
+    private static readonly int[] plantingKinds = [BuildingKind.Field, BuildingKind.Orchard, BuildingKind.PetGarden];
 
     public static void Check(Content content)
     {

@@ -18,7 +18,7 @@ static class MakingItemInfoRules
             }
         }
 
-        foreach (var kind in content.Rows<BuildingInfo>().GroupBy(building => building.id / 1000))
+        foreach (var kind in content.Rows<BuildingInfo>().GroupBy(building => BuildingKind.Of(building.id)))
         {
             var recipes = kind.SelectMany(level => Recipes.Of(content, level)).Distinct().ToList();
             foreach (var recipe in recipes.Where(recipe => recipe.buildingAdditionId != recipes[0].buildingAdditionId))

@@ -41,13 +41,7 @@ static class QuestNeeds
         switch (quest.type)
         {
             case 12 when content.Find<BuildingInfo>(quest.parameter) is { } building:
-                (int Item, int Count)[] materials =
-                [
-                    (building.needItem1, building.needItemNum1),
-                    (building.needItem2, building.needItemNum2),
-                    (building.needItem3, building.needItemNum3),
-                ];
-                return (building.costMoney, materials.Where(need => need.Item > 0));
+                return (building.costMoney, building.Needs());
             case 3 when content.Find<MakingItemInfo>(quest.parameter) is { } recipe:
                 return (recipe.lingShiCost, recipe.needItem.Zip(recipe.needItemNum));
             case 13:

@@ -79,7 +79,7 @@ static class QuestTmplRules
 
     private static string? BuildingFault(Content content, int id)
     {
-        if (!content.Has<BuildingInfo>(id) || id % 1000 != 1)
+        if (!content.Has<BuildingInfo>(id) || BuildingKind.LevelOf(id) != 1)
         {
             return "must be the first level of a building for type 12";
         }

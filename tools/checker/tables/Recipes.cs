@@ -11,6 +11,6 @@ static class Recipes
     /// <summary>The kinds of building that offer the recipe.</summary>
     public static IEnumerable<int> Kinds(Content content, int recipe) => content.Rows<BuildingInfo>()
         .Where(building => building.buildingId is [var first, var last] && recipe >= first && recipe <= last)
-        .Select(building => building.id / 1000)
+        .Select(building => BuildingKind.Of(building.id))
         .Distinct();
 }

@@ -3,7 +3,6 @@ namespace Cangming.Checker.Tables;
 /// <summary>The shop and the merit shop.</summary>
 static class StoreRules
 {
-    private const int MeritShop = 21;
     private const double Rare = 0.005;
 
     public static void Check(Content content)
@@ -15,7 +14,7 @@ static class StoreRules
 
         foreach (var goods in content.Rows<TdStoreInfo>())
         {
-            if (!content.Has<BuildingInfo>(MeritShop * 1000 + Math.Max(goods.buildLv, 1)))
+            if (!content.Has<BuildingInfo>(BuildingKind.FirstLevel(BuildingKind.MeritHall) + Math.Max(goods.buildLv - 1, 0)))
             {
                 content.Report(goods, nameof(goods.buildLv), "must be a level of the merit shop, building 21");
             }

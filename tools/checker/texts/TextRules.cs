@@ -36,7 +36,7 @@ static partial class TextRules
                 CheckAsked(content, key, places);
             }
         }
-        foreach (var kind in content.Rows<BuildingInfo>().Select(building => building.id / 1000).Distinct())
+        foreach (var kind in content.Rows<BuildingInfo>().Select(building => BuildingKind.Of(building.id)).Distinct())
         {
             CheckAsked(content, $"State_{kind}", "");
         }

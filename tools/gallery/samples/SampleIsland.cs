@@ -36,7 +36,7 @@ public static class SampleIsland
     public static BuildData Find(int kind)
     {
         var island = Join();
-        return DataPool.Instance.GetBuildMap().Values.First(it => it.islandId == island.id && GSBuildMgr.GetBuildType(it.typeId) == kind);
+        return DataPool.Instance.GetBuildMap().Values.First(it => it.islandId == island.id && BuildingKind.Of(it.typeId) == kind);
     }
 
     private static void Build(GSForce family, GSIsland island)
@@ -56,7 +56,7 @@ public static class SampleIsland
             var row = BuildingInfo.Find(id)!;
             var place = grid.FindFreePlace(PlaceOf(i, row, grid), row.width, row.height);
             grid.SetDynamicBlockValue(place, row.width, row.height);
-            Give(family, [row.needItem1, row.needItem2, row.needItem3], [row.needItemNum1, row.needItemNum2, row.needItemNum3]);
+            Give(family, row.Needs());
             island.CreateBuild(id, (int)place.X, (int)place.Y, false, true);
             var build = island.buildMgr.buildMap.GetAt(island.buildMgr.buildMap.Count - 1).Value;
             foreach (var worker in island.actors.Where(it => it.state == 0).Take(workers).ToList())
@@ -66,7 +66,7 @@ public static class SampleIsland
 
             if (MakingItemInfo.Find(recipe) is { } made)
             {
-                Give(family, made.needItem, made.needItemNum);
+                Give(family, made.needItem.Zip(made.needItemNum));
             }
 
             build.SetTeamProduce(recipe);
@@ -93,9 +93,9 @@ public static class SampleIsland
         return new Point((0.5 + reach * Math.Cos(2.4 * i)) * grid.mapWidth, (0.42 + reach * 0.8 * Math.Sin(2.4 * i)) * grid.mapHeight);
     }
 
-    private static void Give(GSForce family, int[] items, int[] counts)
+    private static void Give(GSForce family, IEnumerable<(int Item, int Count)> needs)
     {
-        foreach (var (item, count) in items.Zip(counts).Where(it => it.First > 0))
+        foreach (var (item, count) in needs.Where(it => it.Item > 0))
         {
             family.itemMgr.AddNewItem(item, 2 * count);
         }

@@ -25,5 +25,5 @@ sealed class BuildingShots : IShots
         },
     ];
 
-    private static BuildData OfKind(int kind) => Home.builds.Find(it => GSBuildMgr.GetBuildType(it.typeId) == kind) ?? Workshop;
+    private static BuildData OfKind(int kind) => Home.builds.Find(it => BuildingKind.Of(it.typeId) == kind) ?? Workshop;
 }

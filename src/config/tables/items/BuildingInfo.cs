@@ -48,4 +48,8 @@ public sealed class BuildingInfo : MapTable<int, BuildingInfo>
     [RowOf<ItemTmpl>] public int[] useItem = [];
 
     protected override int Key => id;
+
+    /// <summary>The goods that it takes to put up, to raise to this level or to repair.</summary>
+    public IEnumerable<(int Item, int Num)> Needs() =>
+        new[] { (needItem1, needItemNum1), (needItem2, needItemNum2), (needItem3, needItemNum3) }.Where(static need => need.Item1 > 0);
 }

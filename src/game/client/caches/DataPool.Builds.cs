@@ -31,7 +31,7 @@ partial class DataPool
 
     /// <summary>Whether the island has such a building, at that level or above.</summary>
     public static bool IshaveHighBuild(int islandId, int typeId) => Instance.TryGetIslandData(islandId) is { } island
-        && island.builds.Exists(it => GSBuildMgr.GetBuildType(it.typeId) == GSBuildMgr.GetBuildType(typeId) && it.typeId >= typeId);
+        && island.builds.Exists(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(typeId) && it.typeId >= typeId);
 
     /// <summary>Takes the buildings that came with an island.</summary>
     public void AddIslandBuildData(IslandData data)

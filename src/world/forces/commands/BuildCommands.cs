@@ -36,7 +36,7 @@ static class BuildCommands
     private static void Create(GSIsland island, CreateIslandBuild request)
     {
         // Higher levels have no price of their own: they are reached from the first.
-        var error = request.buildId % 1000 == 1 ? island.CreateBuild(request.buildId, request.x, request.y, false, true) : GSIsland.NoRow;
+        var error = BuildingKind.LevelOf(request.buildId) == 1 ? island.CreateBuild(request.buildId, request.x, request.y, false, true) : GSIsland.NoRow;
         island.force!.Send("S2C_BuildLevelUp", new S2C_BuildLevelUp { error = error });
     }
 }

@@ -27,7 +27,7 @@ public sealed class BuildCommandTests : IDisposable
         AddWorker(1, AttrShowType.attr_mining, 9000, age: 3);
         AddWorker(2, AttrShowType.attr_mining, 5000);
         AddWorker(3, AttrShowType.attr_mining, 7000, age: 16);
-        family.AddActor(4, "矿工", it => it.state = Mine / 1000);
+        family.AddActor(4, "矿工", it => it.state = BuildingKind.Of(Mine));
         Open(Mine, workers: [0, 4, 0]);
         family.Click("派满");
         Assert.Equal([(0, 1), (2, 3)], family.Asked<C2S_ChangeBuildTeamActor>().Select(it => (it.index, it.actorId)));
@@ -58,7 +58,7 @@ public sealed class BuildCommandTests : IDisposable
     public void Who_is_not_up_to_the_recipe_is_offered_only_the_place_they_hold()
     {
         var recipe = MakingItemInfo.configs.Values.First(it => it.needState > 1);
-        family.AddActor(1, "学徒", it => it.state = Furnace / 1000);
+        family.AddActor(1, "学徒", it => it.state = BuildingKind.Of(Furnace));
         family.AddActor(2, "闲人");
         var build = Build(Furnace, recipe.id, [1, 0, 0]);
         Assert.Equal([1], BuildTeam.CheckActorList(build, 1).Select(it => it.id));

@@ -142,7 +142,7 @@ public sealed class WorkshopListTests : IDisposable
     [AvaloniaFact]
     public void A_batch_needs_the_materials_of_all_and_a_level_to_rise_to()
     {
-        var next = BuildingInfo.configs.Values.First(it => it is { needItemNum1: > 0, oneKeyUpgrade: > 0 } && it.id % 1000 > 1);
+        var next = BuildingInfo.configs.Values.First(it => it is { needItemNum1: > 0, oneKeyUpgrade: > 0 } && BuildingKind.LevelOf(it.id) > 1);
         Put(1, next.id - 1);
         Put(2, next.id - 1);
         Put(3, Field + 4);
@@ -151,7 +151,7 @@ public sealed class WorkshopListTests : IDisposable
         Assert.False(((BuildLevelNode)list.GetItemControl(1)!).levelBtn.IsEnabled);
         foreach (var times in new[] { 1, 2 })
         {
-            foreach (var (item, num) in BuildCost.NeedsOf(next).Where(it => it.Item > 0))
+            foreach (var (item, num) in next.Needs())
             {
                 family.AddItem(item, item, times * num);
             }

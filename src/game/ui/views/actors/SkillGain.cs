@@ -45,7 +45,7 @@ public readonly record struct SkillGain(int Talent, int Building, int Comprehens
         }
 
         var work = DataPool.Instance.TryGetIslandData(actor.islandId)?.builds.Find(
-            it => GSBuildMgr.GetBuildType(it.typeId) == actor.state && it.produces.Count > 0 && it.produces[0].actorId.Contains(actor.id));
+            it => BuildingKind.Of(it.typeId) == actor.state && it.produces.Count > 0 && it.produces[0].actorId.Contains(actor.id));
         return work is null ? 0 : BuildingInfo.Find(work.typeId)?.skillsAdd ?? 0;
     }
 }

@@ -19,9 +19,6 @@ public static class BuildCost
 
     public static bool HasMaterials(BuildingInfo row) => Items(row, 1).All(it => it.Has);
 
-    public static (int Item, int Num)[] NeedsOf(BuildingInfo row) =>
-        [(row.needItem1, row.needItemNum1), (row.needItem2, row.needItemNum2), (row.needItem3, row.needItemNum3)];
-
     /// <summary>What is lacking is red, with the mark behind it: a line may begin with a new colour.</summary>
     public static string List(IEnumerable<(string Text, bool Has)> parts, string separator)
     {
@@ -34,9 +31,8 @@ public static class BuildCost
     }
 
     private static IEnumerable<(string Text, bool Has)> Items(BuildingInfo row, int count) =>
-        from need in NeedsOf(row)
+        from need in row.Needs()
         let item = ItemTmpl.Find(need.Item)
         where item is not null
         select ($"{item.name}*{count * need.Num}", DataPool.Instance.GetForceItemNum(item.id) >= count * need.Num);
-
 }

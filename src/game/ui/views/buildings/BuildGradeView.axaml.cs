@@ -7,8 +7,6 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuildGradeView : GameView,
     DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.IActorDataListener, DataCache.IForceDataListener
 {
-    private const int Market = 17;
-    private const int MeritHall = 21;
     private const double LargestPicture = 2;
 
     private BuildData? build;
@@ -77,12 +75,12 @@ public sealed partial class BuildGradeView : GameView,
 
     private void ShowPanels(BuildData build, BuildingInfo row)
     {
-        var kind = GSBuildMgr.GetBuildType(build.typeId);
+        var kind = BuildingKind.Of(build.typeId);
         workers.IsVisible = row.maxPeople > 0;
         produce.IsVisible = row.buildingId.Length > 0;
-        stall.IsVisible = kind == Market;
-        meritShop.IsVisible = kind == MeritHall;
-        reiki.IsVisible = kind == GSBuildMgr.ReikiOreBuild;
+        stall.IsVisible = kind == BuildingKind.Market;
+        meritShop.IsVisible = kind == BuildingKind.MeritHall;
+        reiki.IsVisible = kind == BuildingKind.Spring;
         panelNode.IsVisible = panelNode.Children.Any(it => it.IsVisible);
         if (reiki.IsVisible)
         {
@@ -95,7 +93,7 @@ public sealed partial class BuildGradeView : GameView,
             workers.UpdateActor(build, row);
         }
 
-        if (kind == BuildProducePanel.Pets)
+        if (kind == BuildingKind.PetGarden)
         {
             produce.UpdatePet(build, row);
         }

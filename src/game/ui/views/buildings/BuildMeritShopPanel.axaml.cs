@@ -5,8 +5,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the family's hall of merits has to offer.</summary>
 public sealed partial class BuildMeritShopPanel : ListeningControl, DataCache.IMeritShopListener
 {
-    private const int Levels = 1000;
-
     private int level;
 
     public BuildMeritShopPanel()
@@ -18,9 +16,9 @@ public sealed partial class BuildMeritShopPanel : ListeningControl, DataCache.IM
 
     public void UpdateMeritShopInfo(BuildData build)
     {
-        if (level != build.typeId % Levels)
+        if (level != BuildingKind.LevelOf(build.typeId))
         {
-            level = build.typeId % Levels;
+            level = BuildingKind.LevelOf(build.typeId);
             meritContent.SetItems(TdStoreInfo.configs.Values.Where(it => it.buildLv <= level));
             meritContent.SelectedIndex = -1;
         }

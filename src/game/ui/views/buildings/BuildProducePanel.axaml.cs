@@ -8,9 +8,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What a building makes, how far it is and what is missing; for a garden of beasts, whom it raises.</summary>
 public sealed partial class BuildProducePanel : LiveControl
 {
-    private const int Fields = 7;
-    internal const int Pets = 25;
-
     private BuildData? build;
     private BuildingInfo? row;
 
@@ -32,9 +29,9 @@ public sealed partial class BuildProducePanel : LiveControl
         };
     }
 
-    private bool IsPet => build is not null && GSBuildMgr.GetBuildType(build.typeId) == Pets;
+    private bool IsPet => build is not null && BuildingKind.Of(build.typeId) == BuildingKind.PetGarden;
 
-    private bool IsField => build is not null && GSBuildMgr.GetBuildType(build.typeId) == Fields;
+    private bool IsField => build is not null && BuildingKind.Of(build.typeId) == BuildingKind.Field;
 
     public void UpdateProduce(BuildData build, BuildingInfo row)
     {
@@ -44,7 +41,7 @@ public sealed partial class BuildProducePanel : LiveControl
         no.IsVisible = recipe is null;
         no.Text = IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
         selectBtn.Content = IsField ? "选种子" : "选活计";
-        xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(help.Kind * 1000 + 1)?.teamName}相助 +{help.Percent}%" : "";
+        xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(BuildingKind.FirstLevel(help.Kind))?.teamName}相助 +{help.Points / 100}%" : "";
         startBtn.IsVisible = recipe is not null;
         if (recipe is not null)
         {
@@ -83,7 +80,7 @@ public sealed partial class BuildProducePanel : LiveControl
     private IEnumerable<string> Notices(MakingItemInfo recipe, ProduceTeamData team)
     {
         var leader = BuildTeam.LeaderOf(build!);
-        var lacks = ProduceNeeds.Describe(recipe, leader, team.costItem).ToList();
+        var lacks = ProduceNeeds.Describe(build!, recipe, team.costItem).ToList();
         return BuildWork.Of(build!, row!, 0).Waits is { } reason && (lacks.Count == 0 || (leader is null && row!.minPeople >= 1))
             ? lacks.Prepend(reason)
             : lacks;

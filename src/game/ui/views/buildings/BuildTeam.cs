@@ -32,15 +32,15 @@ public static class BuildTeam
         [
             .. DataCache.Instance.GetActorList()
                 .Where(it => it.islandId == build.islandId && it.forceId == DataCache.Instance.playerForceData.id)
-                .Where(it => it.id == selectId || (it.state <= 0 && !workers.Contains(it.id) && (recipe is null || IsFit(it, recipe))))
+                .Where(it => it.id == selectId || (it.state <= 0 && !workers.Contains(it.id) && (recipe is null || WorkRules.CanLead(recipe, new KnownWorker(it)))))
                 .OrderByDescending(it => it.id == selectId)
                 .ThenByDescending(it => SkillOf(it, build.typeId))
                 .ThenByDescending(it => it.realm),
         ];
     }
 
-    /// <summary>The percentage that the helpers of the island add to a building's work, and the kind that helps; none when none can.</summary>
-    public static (int Kind, int Percent)? HelpFor(BuildData build, BuildingInfo row)
+    /// <summary>The points that the helpers of the island add to those who work in a building, and the kind that helps; none when none can.</summary>
+    public static (int Kind, int Points)? HelpFor(BuildData build, BuildingInfo row)
     {
         if (row.buildingId.Length == 0 || MakingItemInfo.Find(row.buildingId[0]) is not { buildingAdditionId: > 0 and var kind })
         {
@@ -48,9 +48,9 @@ public static class BuildTeam
         }
 
         var helper = DataPool.Instance.TryGetIslandData(build.islandId)?.builds
-            .Find(it => GSBuildMgr.GetBuildType(it.typeId) == kind && it.produces.Count > 0 && BuildingInfo.Find(it.typeId) is not null);
-        var skill = helper is null ? 0 : WorkersOf(helper).Sum(it => SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId));
-        return (kind, helper is null ? 0 : BuildingInfo.Find(helper.typeId)!.efficiencyRatio * skill / 10000);
+            .Find(it => BuildingKind.Of(it.typeId) == kind && it.produces.Count > 0 && BuildingInfo.Find(it.typeId) is not null);
+        return (kind, helper is null ? 0 : WorkersOf(helper).Sum(
+            it => WorkRules.HelpOf(SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId), BuildingInfo.Find(helper.typeId)!)));
     }
 
     /// <summary>Lets the player choose who takes a place, or free it.</summary>
@@ -83,10 +83,6 @@ public static class BuildTeam
             Send(build, place, 0);
         }
     }
-
-    private static bool IsFit(ActorData actor, MakingItemInfo recipe) => actor.realm >= recipe.needState
-        && ProduceNeeds.HasProfession(actor, recipe.lifeProfessionId)
-        && !ProduceNeeds.HasDoneIt(recipe, actor);
 
     private static string WhyNobody(BuildData build) =>
         RecipeOf(build) is { } recipe ? $"岛上没有做得了{recipe.itemName}的闲人。" : "岛上没有闲着的人。";

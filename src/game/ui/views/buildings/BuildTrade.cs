@@ -9,7 +9,7 @@ public sealed record BuildTrade(int Attribute, string Name)
     public static BuildTrade? Of(int typeId)
     {
         var helped = BuildingInfo.Find(typeId)?.affectBuildingId ?? 0;
-        var attribute = AttrHelper.BuildTypeToAttrType(helped > 0 ? helped * 1000 : typeId);
+        var attribute = AttrHelper.BuildTypeToAttrType(helped > 0 ? BuildingKind.FirstLevel(helped) : typeId);
         return NameOf(attribute) is { } name ? new BuildTrade(attribute, name) : null;
     }
 

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -29,10 +30,7 @@ public sealed partial class BuildWorkerSlot : LiveControl
         xiaolvText.IsVisible = trade is not null;
         xiaolvText.Text = $"{trade?.Name} {trade?.PercentOf(actor)}";
 
-        // Professions count kind × 1000 + grade; the first of an actor's is that of kind 1.
-        var craft = row.lifeProfessionId / 1000 - 1;
-        profession.SetData(
-            craft < 0 ? 0 : actor?.produceProfessionId.ElementAtOrDefault(craft) ?? 0,
-            craft < 0 ? 0 : actor?.produceProfessionExp.ElementAtOrDefault(craft) ?? 0);
+        var craft = GSActor.ProduceProfessionIdToIndex(row.lifeProfessionId);
+        profession.SetData(actor?.produceProfessionId.ElementAtOrDefault(craft) ?? 0, actor?.produceProfessionExp.ElementAtOrDefault(craft) ?? 0);
     }
 }

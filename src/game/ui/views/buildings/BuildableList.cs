@@ -7,10 +7,22 @@ public static class BuildableList
 {
     private static readonly int[][] kinds =
     [
-        [7, 23, 13, 12, 10, 15, 27, 25],
-        [5, 6, 8, 9, 26, 1, 2, 3, 4, 16],
-        [32, 11, 17, 20, 22, 19, 33, 21],
-        [18, 35, 36, 34, 28, 24, 14],
+        [
+            BuildingKind.Field, BuildingKind.Orchard, BuildingKind.Forest, BuildingKind.Pasture,
+            BuildingKind.Mine, BuildingKind.Fountain, BuildingKind.SaltFlat, BuildingKind.PetGarden,
+        ],
+        [
+            BuildingKind.ElixirRoom, BuildingKind.Forge, BuildingKind.TalismanRoom, BuildingKind.FormationStage, BuildingKind.Brewery,
+            BuildingKind.Herbary, BuildingKind.QuenchingPool, BuildingKind.Canal, BuildingKind.PaperMill, BuildingKind.Observatory,
+        ],
+        [
+            BuildingKind.Dormitory, BuildingKind.Warehouse, BuildingKind.Market, BuildingKind.QuietRoom,
+            BuildingKind.Retreat, BuildingKind.Scriptures, BuildingKind.HotBath, BuildingKind.MeritHall,
+        ],
+        [
+            BuildingKind.Spring, BuildingKind.IslandWard, BuildingKind.DrillGround, BuildingKind.AncestralHall,
+            BuildingKind.SeaAltar, BuildingKind.Rebirth, BuildingKind.SecretPlace,
+        ],
     ];
 
     /// <summary>One name for each page.</summary>
@@ -19,8 +31,8 @@ public static class BuildableList
     /// <summary>The first level of every kind on a page; the last page has those, too, that nobody sorted.</summary>
     public static IEnumerable<BuildingInfo> Of(int page)
     {
-        var sorted = kinds[page].Select(kind => BuildingInfo.Find(kind * 1000 + 1)).OfType<BuildingInfo>();
+        var sorted = kinds[page].Select(kind => BuildingInfo.Find(BuildingKind.FirstLevel(kind))).OfType<BuildingInfo>();
         return page < kinds.Length - 1 ? sorted : sorted.Concat(
-            BuildingInfo.configs.Values.Where(row => row.id % 1000 == 1 && !kinds.Any(it => it.Contains(GSBuildMgr.GetBuildType(row.id)))));
+            BuildingInfo.configs.Values.Where(row => BuildingKind.LevelOf(row.id) == 1 && !kinds.Any(it => it.Contains(BuildingKind.Of(row.id)))));
     }
 }

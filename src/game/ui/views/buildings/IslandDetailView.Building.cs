@@ -10,7 +10,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Putting up buildings: the list of them, and the buttons beside the one that waits for its place.</summary>
 partial class IslandDetailView
 {
-    private const int FirstField = 7001;
     private const double Gap = 12;
     private const double HandleSize = 26;
 
@@ -106,8 +105,8 @@ partial class IslandDetailView
         item.SetData(row, island);
         return new OptionalGuidanceItem
         {
-            guidanceStepKey = $"kind-{GSBuildMgr.GetBuildType(row.id)}",
-            Content = row.id == FirstField
+            guidanceStepKey = $"kind-{BuildingKind.Of(row.id)}",
+            Content = row.id == BuildingKind.FirstLevel(BuildingKind.Field)
                 ? new ForceGuidanceItem
                 {
                     guidanceStepKey = IslandDetailBuildingDragingItem.GuidanceStep,

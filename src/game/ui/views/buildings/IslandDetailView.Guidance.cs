@@ -9,7 +9,7 @@ partial class IslandDetailView
 {
     private readonly Dictionary<int, OptionalGuidanceItem> marks = [];
 
-    private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(GSBuildMgr.GetBuildType(build.typeId))?.HideGuidanceFinger();
+    private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(BuildingKind.Of(build.typeId))?.HideGuidanceFinger();
 
     private void PlaceMarks()
     {
@@ -20,7 +20,7 @@ partial class IslandDetailView
             return;
         }
 
-        var newest = Enumerable.Reverse(data!.builds).DistinctBy(it => GSBuildMgr.GetBuildType(it.typeId)).ToDictionary(it => GSBuildMgr.GetBuildType(it.typeId));
+        var newest = Enumerable.Reverse(data!.builds).DistinctBy(it => BuildingKind.Of(it.typeId)).ToDictionary(it => BuildingKind.Of(it.typeId));
         foreach (var (kind, build) in newest)
         {
             if (!marks.TryGetValue(kind, out var mark))

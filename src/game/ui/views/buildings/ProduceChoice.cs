@@ -61,7 +61,7 @@ public static class ProduceChoice
     /// <summary>Why the recipe can't be chosen; none when it can. Only what is made at once needs everything now.</summary>
     private static string? Refuse(MakingItemInfo recipe, BuildData build) =>
         MeritsManager.Instance.merits < recipe.meritPointCost ? StringConfig.GetValue("Tip_13")
-        : recipe.makingTime < 1 ? ProduceNeeds.Describe(recipe, BuildTeam.LeaderOf(build), isPaid: false).FirstOrDefault()
+        : recipe.makingTime < 1 ? ProduceNeeds.Describe(build, recipe, isPaid: false).FirstOrDefault()
         : null;
 
     private static void OnSelectPetCallBack(byte isOk, object? param)

@@ -1,68 +1,33 @@
-using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>What a recipe asks for and the family or the worker who leads lacks.</summary>
+/// <summary>What a building lacks for a recipe, as the world judges it.</summary>
 public static class ProduceNeeds
 {
-    /// <summary>Profession ids count kind × 1000 + grade.</summary>
-    private const int ProfessionKind = 1000;
+    private static readonly WorkLack[] ofRecipe =
+        [WorkLack.Realm, WorkLack.Profession, WorkLack.OtherLeader, WorkLack.Items, WorkLack.Money, WorkLack.Formula];
 
-    public static bool LacksRealm(MakingItemInfo recipe, ActorData? leader) =>
-        recipe.needState >= 1 && !(leader?.realm >= recipe.needState);
+    public static bool Lacks(BuildData build, WorkLack what, MakingItemInfo recipe) =>
+        BuildingInfo.Find(build.typeId) is { } row && WorkRules.Lacks(what, row, recipe, new KnownWorkshop(build), LeaderOf(build));
 
-    public static bool LacksProfession(MakingItemInfo recipe, ActorData? leader) =>
-        recipe.lifeProfessionId > 0 && (leader is null || !HasProfession(leader, recipe.lifeProfessionId));
-
-    public static bool LacksStuff(MakingItemInfo recipe) =>
-        recipe.needItem.Zip(recipe.needItemNum).Any(it => DataPool.Instance.GetForceItemNum(it.First) < it.Second);
-
-    public static bool LacksFormula(MakingItemInfo recipe, ActorData? leader) => recipe.formulaItemId > 0
-        && !DataPool.Instance.IsHaveItem(recipe.formulaItemId, 1)
-        && (leader is null || !DataPool.Instance.IsHaveItem(leader, recipe.formulaItemId, 1));
-
-    /// <summary>Some things a person can do only once in a life.</summary>
-    public static bool HasDoneIt(MakingItemInfo recipe, ActorData? leader) =>
-        recipe.eventTypeGroup > 0 && leader?.completeEvents.Contains(recipe.eventTypeGroup) == true;
-
-    /// <summary>Whether an actor knows a profession at that grade; one whose professions are unknown passes.</summary>
-    public static bool HasProfession(ActorData actor, int professionId)
-    {
-        var kind = professionId / ProfessionKind;
-        return kind < 1 || actor.produceProfessionId.Count < kind || actor.produceProfessionId[kind - 1] >= professionId;
-    }
+    /// <summary>The first thing that keeps the work from going on.</summary>
+    public static WorkLack Find(BuildData build, BuildingInfo row, MakingItemInfo recipe) =>
+        WorkRules.FindLack(row, recipe, new KnownWorkshop(build), LeaderOf(build), build.produces[0].costItem);
 
     /// <summary>What keeps a recipe from being made, each in a line for the player.</summary>
-    public static IEnumerable<string> Describe(MakingItemInfo recipe, ActorData? leader, bool isPaid)
-    {
-        if (LacksRealm(recipe, leader))
+    public static IEnumerable<string> Describe(BuildData build, MakingItemInfo recipe, bool isPaid) =>
+        from lack in ofRecipe
+        where !(isPaid && lack is WorkLack.Items or WorkLack.Money or WorkLack.Formula) && Lacks(build, lack, recipe)
+        select lack switch
         {
-            yield return $"主持的人要到{RoleState.Find(recipe.needState)?.stateName}";
-        }
+            WorkLack.Realm => $"主持的人要到{RoleState.Find(recipe.needState)?.stateName}",
+            WorkLack.Profession => $"主持的人要有{LifeProfessionInfo.Find(recipe.lifeProfessionId)?.name}的技艺",
+            WorkLack.OtherLeader => "主持的人已做过一回，要换一位",
+            WorkLack.Items => "材料不够",
+            WorkLack.Money => "灵石不够",
+            _ => $"缺少{ItemTmpl.Find(recipe.formulaItemId)?.name}",
+        };
 
-        if (LacksProfession(recipe, leader))
-        {
-            yield return $"主持的人要有{LifeProfessionInfo.Find(recipe.lifeProfessionId)?.name}的技艺";
-        }
-
-        if (HasDoneIt(recipe, leader))
-        {
-            yield return "主持的人已做过一回，要换一位";
-        }
-
-        if (!isPaid && LacksStuff(recipe))
-        {
-            yield return "材料不够";
-        }
-
-        if (!isPaid && DataCache.Instance.playerForceData.money < recipe.lingShiCost)
-        {
-            yield return "灵石不够";
-        }
-
-        if (!isPaid && LacksFormula(recipe, leader))
-        {
-            yield return $"缺少{ItemTmpl.Find(recipe.formulaItemId)?.name}";
-        }
-    }
+    private static KnownWorker? LeaderOf(BuildData build) => BuildTeam.LeaderOf(build) is { } leader ? new KnownWorker(leader) : null;
 }

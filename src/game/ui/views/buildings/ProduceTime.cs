@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -21,17 +22,17 @@ public readonly record struct ProduceTime(int Left, double Progress)
     /// <summary>The periods that a batch takes with those who work there now; none while nobody does.</summary>
     public static int? OfBatch(BuildData build, MakingItemInfo recipe)
     {
-        const int Plain = 10000;
         if (BuildingInfo.Find(build.typeId) is not { } row)
         {
             return null;
         }
 
+        var workers = BuildTeam.WorkersOf(build).Select(DataPool.Instance.TryGetActorData).OfType<ActorData>();
         var trade = BuildTrade.Of(build.typeId);
-        var skill = BuildTeam.WorkersOf(build).Select(DataPool.Instance.TryGetActorData).OfType<ActorData>().Sum(it => trade?.SkillOf(it) ?? Plain);
-        var own = skill + (row.minPeople == 0 ? Plain : 0);
-        var speed = (own + (BuildTeam.HelpFor(build, row)?.Percent ?? 0) * 100) / (float)Plain;
-        return own > 0 ? Math.Max((int)(recipe.makingTime / speed), 1) : null;
+        var points = workers.Sum(it => trade?.SkillOf(it) ?? WorkRules.FullSpeed);
+        return points > 0 || row.minPeople == 0
+            ? Math.Max((int)(recipe.makingTime / WorkRules.SpeedOf(row, points + (BuildTeam.HelpFor(build, row)?.Points ?? 0))), 1)
+            : null;
     }
 
     private static double Share(double done, MakingItemInfo recipe) => recipe.makingTime < 1 ? 0 : Math.Clamp(done / recipe.makingTime, 0, 1);

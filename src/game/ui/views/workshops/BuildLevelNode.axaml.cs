@@ -33,7 +33,7 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
         if (builds is [var first, ..] && BuildingInfo.Find(first.typeId) is { } row)
         {
             nameText.Text = row.name;
-            levelText.Text = $"{row.teamName} {row.id % 1000}级";
+            levelText.Text = $"{row.teamName} {BuildingKind.LevelOf(row.id)}级";
             picture.Sprite = BuildPicture.Find(row);
         }
 
@@ -69,6 +69,6 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
 
     private static string? Refuse(BuildingInfo next, int count) =>
         next.upgradeMoney > 0 && DataCache.Instance.playerForceData.money < (long)count * next.upgradeMoney ? "Tip_6"
-        : BuildCost.NeedsOf(next).Any(it => it is { Item: >= 1, Num: >= 1 } && !DataPool.Instance.IsHaveItem(it.Item, count * it.Num)) ? "Tip_7"
+        : next.Needs().Any(it => !DataPool.Instance.IsHaveItem(it.Item, count * it.Num)) ? "Tip_7"
         : null;
 }

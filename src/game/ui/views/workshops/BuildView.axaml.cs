@@ -8,9 +8,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The fields and workshops of all the family's islands, to be staffed and set to work from one place.</summary>
 public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.INamesListener
 {
-    private const int FirstKind = 5;
-    private const int LastKind = 14;
-    private const int Levels = 1000;
+    private const int FirstKind = BuildingKind.ElixirRoom;
+    private const int LastKind = BuildingKind.SecretPlace;
 
     private int tabType;
 
@@ -20,7 +19,7 @@ public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, D
         tab.Children.Add(new TabItem());
         for (var kind = FirstKind; kind <= LastKind; kind++)
         {
-            tab.Children.Add(new TabItem { IsVisible = HasRecipes(kind * Levels + 1) });
+            tab.Children.Add(new TabItem { IsVisible = HasRecipes(BuildingKind.FirstLevel(kind)) });
         }
 
         panel.CloseClicked += (_, _) => Close();
@@ -44,16 +43,16 @@ public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, D
         var builds = DataPool.Instance.GetIslandMap().Values
             .Where(it => it.hostForce == DataCache.Instance.playerForceData.id)
             .SelectMany(it => it.builds)
-            .Where(it => GSBuildMgr.GetBuildType(it.typeId) is >= FirstKind and <= LastKind && HasRecipes(it.typeId))
+            .Where(it => BuildingKind.Of(it.typeId) is >= FirstKind and <= LastKind && HasRecipes(it.typeId))
             .ToList();
-        var byTab = builds.ToLookup(it => GSBuildMgr.GetBuildType(it.typeId) - FirstKind + 1);
+        var byTab = builds.ToLookup(it => BuildingKind.Of(it.typeId) - FirstKind + 1);
         tab.GetTabItem(0)!.Content = $"全部 {builds.Count}";
         for (var i = 1; i < tab.TabCount; i++)
         {
-            tab.GetTabItem(i)!.Content = $"{BuildingInfo.Find((FirstKind + i - 1) * Levels + 1)?.teamName} {byTab[i].Count()}";
+            tab.GetTabItem(i)!.Content = $"{BuildingInfo.Find(BuildingKind.FirstLevel(FirstKind + i - 1))?.teamName} {byTab[i].Count()}";
         }
 
-        ProduceContent.SetItems((type == 0 ? builds : byTab[type]).OrderByDescending(it => it.typeId % Levels));
+        ProduceContent.SetItems((type == 0 ? builds : byTab[type]).OrderByDescending(it => BuildingKind.LevelOf(it.typeId)));
         emptyTxt.IsVisible = ProduceContent.ItemCount == 0;
     }
 

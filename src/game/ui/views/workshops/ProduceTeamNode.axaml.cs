@@ -1,6 +1,7 @@
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -37,7 +38,7 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
         if (Row is { } row)
         {
             titleText.Text = Names.Island(build.islandId, "") + row.teamName;
-            levelText.Text = $"{row.id % 1000}级 {row.name}";
+            levelText.Text = $"{BuildingKind.LevelOf(row.id)}级 {row.name}";
             picture.Sprite = BuildPicture.Find(row);
         }
 
@@ -103,11 +104,13 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
 
     private void ShowNotices(MakingItemInfo recipe, ProduceTeamData team)
     {
-        var (leader, needsLeader, lacksStuff) = (BuildTeam.LeaderOf(build), Row?.minPeople > 0, ProduceNeeds.LacksStuff(recipe));
-        realmText.IsVisible = needsLeader && (leader is null || ProduceNeeds.LacksRealm(recipe, leader));
-        realmText.Text = leader is null ? "缺人主持" : "境界不够";
-        classText.IsVisible = needsLeader && ProduceNeeds.LacksProfession(recipe, leader);
-        stuffText.IsVisible = !team.costItem && (lacksStuff || ProduceNeeds.LacksFormula(recipe, leader));
+        var (hasNoLeader, lacksStuff) = (Lacks(WorkLack.Leader), Lacks(WorkLack.Items));
+        realmText.IsVisible = hasNoLeader || Lacks(WorkLack.Realm);
+        realmText.Text = hasNoLeader ? "缺人主持" : "境界不够";
+        classText.IsVisible = Lacks(WorkLack.Profession);
+        stuffText.IsVisible = !team.costItem && (lacksStuff || Lacks(WorkLack.Formula));
         stuffText.Text = lacksStuff ? "缺材料" : "缺图谱";
+
+        bool Lacks(WorkLack what) => ProduceNeeds.Lacks(build, what, recipe);
     }
 }

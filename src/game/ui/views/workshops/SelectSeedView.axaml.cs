@@ -69,7 +69,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
     // Sowing takes no seed until somebody works the field, so this alone shows that it was done.
     private string DescribeFields(ItemTmpl seed)
     {
-        var idle = island.builds.FindAll(it => GSBuildMgr.GetBuildType(it.typeId) == GSBuildMgr.GetBuildType(seed.itemValue) && BuildTeam.RecipeOf(it) is null);
+        var idle = island.builds.FindAll(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(seed.itemValue) && BuildTeam.RecipeOf(it) is null);
         var fit = idle.Count(it => BuildingInfo.Find(it.typeId) is { } row && GSBuild.IsInRange(row, seed.makingId));
         return idle.Count == 0 ? "岛上没有空田。" : $"空田 {idle.Count} 块，种得了它的 {fit} 块。";
     }
