@@ -1,4 +1,4 @@
-using Cangming.Checker.Assets;
+using Cangming.Config;
 
 namespace Cangming.Checker.Tests;
 
@@ -14,5 +14,5 @@ public class IslandPlanTests
     [InlineData(78, true, "above its top")]
     [InlineData(104, false, "on the beach")]
     public void One_builds_on_open_ground(int row, bool isFree, string place) =>
-        Assert.True(plan.ToGrid()[19, row] == isFree, place);
+        Assert.True(plan.ToGrid()[new(19, row)] == isFree, place);
 }

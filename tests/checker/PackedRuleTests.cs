@@ -1,4 +1,5 @@
 using Cangming.Checker.Assets;
+using Cangming.Config;
 
 namespace Cangming.Checker.Tests;
 
@@ -115,12 +116,12 @@ public class PackedRuleTests
         {
             for (var column = 4; column < columns / 2 + 2; column++)
             {
-                grid[column, row] = true;
+                grid[new(column, row)] = true;
             }
         }
         foreach (var (column, row) in more)
         {
-            grid[column, row] = true;
+            grid[new(column, row)] = true;
         }
 
         return grid.Write();

@@ -7,7 +7,7 @@ public sealed class GameTablesTests
     [Fact]
     public void A_folder_of_content_is_read_whole()
     {
-        string root = Directory.CreateTempSubdirectory("cangming").FullName;
+        var root = Directory.CreateTempSubdirectory("cangming").FullName;
         try
         {
             Write("GAMECFG.json", """{"geniusRankAge":77}""");
@@ -28,7 +28,7 @@ public sealed class GameTablesTests
 
         void Write(string file, string text)
         {
-            string path = Path.Combine(root, file);
+            var path = Path.Combine(root, file);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllText(path, text);
         }

@@ -131,7 +131,7 @@ public class ByteBufferTests
     [Fact]
     public void A_pooled_buffer_comes_back_empty_with_its_array()
     {
-        ByteBuffer buffer = ByteBuffer.Pool.Get();
+        var buffer = ByteBuffer.Pool.Get();
         buffer.WriteSpace(5000);
         buffer.PushLimitPosition(3);
         buffer.Dispose();

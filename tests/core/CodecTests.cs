@@ -83,7 +83,7 @@ public class CodecTests
         var buffer = new ByteBuffer();
         buffer.WriteInt(1);
 
-        Exception error = Assert.Throws<Exception>(() => buffer.WriteUTF8(new string('a', 65536)));
+        var error = Assert.Throws<Exception>(() => buffer.WriteUTF8(new string('a', 65536)));
         Assert.Equal("Out of int16 Value:65536", error.Message);
         Assert.Equal(4, buffer.Length);
     }

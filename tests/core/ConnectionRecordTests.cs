@@ -31,7 +31,7 @@ public class ConnectionRecordTests
         };
         var buffer = new ByteBuffer();
         buffer.Write(source);
-        HandShake copy = buffer.Read<HandShake>();
+        var copy = buffer.Read<HandShake>();
 
         Assert.Equal(source, copy);
         Assert.Equal(

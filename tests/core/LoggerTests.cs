@@ -34,7 +34,7 @@ public class LoggerTests
     public void An_error_is_followed_by_its_stack_trace()
     {
         using var log = new LogCapture();
-        Exception error = Record.Exception((Action)(() => throw new Exception("lost")))!;
+        var error = Record.Exception((Action)(() => throw new Exception("lost")))!;
         Logger.Error(error);
         Assert.Equal([error.ToString(), error.StackTrace!], log.Errors);
     }

@@ -37,7 +37,7 @@ public class PoolTests
     [Fact]
     public void A_cached_record_comes_back_cleared()
     {
-        SampleRecord record = DataObjectCache<SampleRecord>.Get().SetId(5);
+        var record = DataObjectCache<SampleRecord>.Get().SetId(5);
         Assert.True(DataObjectCache<SampleRecord>.Put(record));
 
         Assert.Same(record, DataObjectCache<SampleRecord>.Get());
@@ -49,7 +49,7 @@ public class PoolTests
     [Fact]
     public void A_disposed_list_comes_back_empty()
     {
-        ListCache<long>._List list = ListCache<long>.Get();
+        var list = ListCache<long>.Get();
         list.AddRange([1, 2, 3]);
         list.Dispose();
 
@@ -60,10 +60,10 @@ public class PoolTests
     [Fact]
     public void Large_text_builders_are_not_kept()
     {
-        StringBuilder large = StringBuilderCache.Acquire(2000);
+        var large = StringBuilderCache.Acquire(2000);
         Assert.False(StringBuilderCache.Release(large));
 
-        StringBuilder small = StringBuilderCache.Acquire(64);
+        var small = StringBuilderCache.Acquire(64);
         Assert.NotSame(large, small);
         Assert.Equal("abc", StringBuilderCache.GetAndRelease(small.Append("abc")));
         Assert.Equal(0, StringBuilderCache.Acquire(64).Length);

@@ -19,7 +19,7 @@ public class RandomTests
         static int[] Draw()
         {
             Roll.Seed(7);
-            RandomSource derived = Roll.Derive();
+            var derived = Roll.Derive();
             return [Roll.Next(1000), derived.Next(1000), Roll.Next(5, 1000), derived.Derive().Next(1000)];
         }
 

@@ -24,7 +24,7 @@ public class RecordTests
         var buffer = new ByteBuffer();
         buffer.Write(source);
 
-        SampleRecord copy = buffer.Read<SampleRecord>()!;
+        var copy = buffer.Read<SampleRecord>()!;
         Assert.Equal((0b11110, 0, "沧"), (copy.GetMaskValue(), copy.id, copy.name));
         Assert.Equal([1, 2], copy.numbers);
         Assert.Equal([new(1, 2), new(3, 4)], copy.cells);
@@ -34,7 +34,7 @@ public class RecordTests
     [Fact]
     public void An_empty_frame_leaves_the_record_as_it_was()
     {
-        SampleRecord record = new SampleRecord().SetId(5);
+        var record = new SampleRecord().SetId(5);
         Assert.False(new ByteBuffer(new byte[4], 0, 4).ReadObject(record));
         Assert.Equal((5, 1), (record.id, record.GetMaskValue()));
     }
@@ -103,9 +103,9 @@ public class RecordTests
     public void A_child_tells_its_parents_when_its_mask_fills_or_empties()
     {
         var root = new SampleRecord();
-        SampleRecord parent = root.CreateChild();
-        SampleRecord first = parent.CreateChild();
-        SampleRecord second = parent.CreateChild();
+        var parent = root.CreateChild();
+        var first = parent.CreateChild();
+        var second = parent.CreateChild();
 
         first.SetMaskValue(1);
         Assert.True(parent.MaskFlagEmpty);
@@ -173,7 +173,7 @@ public class RecordTests
             }
 
             var record = new SampleRecord();
-            Exception? error = Record.Exception(() => record.Decode(new ByteBuffer(bytes, 0, bytes.Length)));
+            var error = Record.Exception(() => record.Decode(new ByteBuffer(bytes, 0, bytes.Length)));
             Assert.True(error is null or IndexOutOfRangeException or ArgumentOutOfRangeException or OutOfMemoryException, $"{error}");
         }
 

@@ -1,3 +1,4 @@
+using Cangming.Config;
 using Cangming.Painter.Gallery;
 using Cangming.Painter.Landscapes;
 using SkiaSharp;
@@ -12,24 +13,24 @@ public class IslandTests
     [Theory, MemberData(nameof(Islands))]
     public void Every_free_cell_lies_on_grass(int island)
     {
-        var layout = Layout.Read(Path.Combine(Folders.Content, "islands", $"{island}.json"));
+        var file = Path.Combine(Folders.Content, "islands", $"{island}.json");
+        var layout = Layout.Read(file);
         var coast = new Coast(layout);
-        var land = layout.Land.Select(layout.OvalOf).ToList();
-        var blocked = layout.Blocked.Select(place => layout.OvalOf(place.Area)).ToList();
-        bool IsFree(SKPoint point) => land.Any(oval => oval.Depth(point.X, point.Y) >= 0) && blocked.All(oval => oval.Depth(point.X, point.Y) <= 0);
-
+        var grid = IslandPlan.Parse(File.ReadAllBytes(file))!.ToGrid();
         var free = 0;
-        for (var row = 8; row < layout.Rows - 8; row++)
+        for (var row = 0; row < grid.Rows; row++)
         {
-            for (var column = 4; column < layout.Columns - 4; column++)
+            for (var column = 0; column < grid.Columns; column++)
             {
-                var (x, y) = (column * 64 + (row % 2 == 0 ? 64 : 32), layout.Height - row * 16);
-                SKPoint[] corners = [new(x - 32, y), new(x + 32, y), new(x, y - 16), new(x, y + 16)];
-                if (!corners.All(IsFree))
+                var cell = new GridCell(column, row);
+                if (!grid[cell])
                 {
                     continue;
                 }
 
+                var centre = grid.CentreOf(cell);
+                var (x, y) = (centre.X, layout.Height - centre.Y);
+                SKPoint[] corners = [new(x - 32, y), new(x + 32, y), new(x, y - 16), new(x, y + 16)];
                 free++;
                 Assert.All(corners, corner => Assert.True(coast.Grass(corner.X, corner.Y) > 0, $"{corner} of cell {column}, {row}"));
             }

@@ -29,7 +29,7 @@ public sealed class AftermathTests : IDisposable
     [InlineData(false)]
     public void Who_is_gone_neither_leaves_nor_attacks(bool isDead)
     {
-        EventNode context = EventNode.Create(member);
+        var context = EventNode.Create(member);
         Assert.NotNull(member.RandomSelectOtherForceRole(0, 0));
         if (isDead)
         {

@@ -156,4 +156,11 @@ public sealed class ForceCommandTests
         window.Ask("GS.CreateIslandBuild", new CreateIslandBuild { islandId = family.homeCenterIslandId, buildId = row });
         Assert.Equal(error, window.One<S2C_BuildLevelUp>("S2C_BuildLevelUp").error);
     }
+
+    /// <summary>What has none vanishes without a word.</summary>
+    [Fact]
+    public void Every_request_of_the_window_has_a_command() => Assert.Empty(
+        from type in typeof(GetName).Assembly.GetTypes()
+        where type.Name.StartsWith("C2S_") && !ForceCommands.ByRoute.ContainsKey(type.Name)
+        select type.Name);
 }

@@ -87,7 +87,7 @@ public sealed class RealmTests
     {
         actor.ChangeRealmEffect(3 - actor.realm);
         actor.age = 20;
-        EventNode node = EventNode.Create(actor);
+        var node = EventNode.Create(actor);
 
         Assert.Equal(happens, actor.ChangeRealmEvent(least, bound, node));
 

@@ -38,10 +38,10 @@ public sealed class ScriptedPlayerTests : IDisposable
         foreach (var build in island.buildMgr.buildMap.Values.Where(it => !island.tmpl.buildingConcealId.Any(id => BuildingKind.Of(id) == it.GetBuildType())))
         {
             var row = BuildingInfo.Find(build.typeId)!;
-            foreach (var (x, y) in IslandGrid.Footprint(IslandGrid.BottomCell((build.x, build.y), row.width, row.height)!.Value, row.width, row.height))
+            foreach (var cell in free.BottomCell((build.x, build.y), row.width, row.height)!.Value.Footprint(row.width, row.height))
             {
-                Assert.True(free[x, y], $"{row.name} stands on cell {x}, {y}, which is blocked or taken.");
-                free[x, y] = false;
+                Assert.True(free[cell], $"{row.name} stands on {cell}, which is blocked or taken.");
+                free[cell] = false;
             }
         }
     }

@@ -66,7 +66,7 @@ public sealed class SkillTests
     public void What_the_window_was_told_stays_as_it_was()
     {
         actor.TryAddSkill(Method);
-        SkillData told = Assert.Single(actor.GetSnapData().GetSkills(false), it => it.typeId == Method);
+        var told = Assert.Single(actor.GetSnapData().GetSkills(false), it => it.typeId == Method);
 
         actor.ChangeSkillExp(actor.GetSkillFromTypeId(Method)!, 10);
 

@@ -15,10 +15,10 @@ public sealed class WorldSaveTests : IDisposable
         world.PlayYears(100);
 
         // People and things on the sea are written last to first, so the second way back restores their order.
-        SavedWorld first = SavedWorld.Of(world, folder);
+        var first = SavedWorld.Of(world, folder);
         var loaded = GSWorld.Load(folder, 0)!;
-        SavedWorld second = SavedWorld.Of(loaded, folder);
-        SavedWorld third = SavedWorld.Of(GSWorld.Load(folder, 0)!, folder);
+        var second = SavedWorld.Of(loaded, folder);
+        var third = SavedWorld.Of(GSWorld.Load(folder, 0)!, folder);
 
         Assert.Equal(world.uuid, loaded.uuid);
         Assert.Equal(first.Volatile.Length, second.Volatile.Length);

@@ -56,7 +56,7 @@ foreach (var family in shots[false].Any() ? families : [])
     studio.Take(shots[false], family);
 }
 
-Console.WriteLine($"{studio.Faults} faults in the texts of the views.");
+Console.WriteLine($"{studio.Faults} faults in the views.");
 return studio.Faults == 0 ? 0 : 1;
 
 void Take(Control content, double scale, string name)

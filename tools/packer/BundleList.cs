@@ -67,7 +67,7 @@ sealed class BundleList(Content content, Places places)
 
     private IEnumerable<Bundle> Layouts() =>
         from number in content.Rows<IslandTmpl>().Select(island => island.staticRes).Distinct()
-        let plan = IslandPlan.Find(content, number)
+        let plan = content.FindPlan(number)
         where plan != null
         select new Bundle($"tilemapdata/{number}", [Part.Bytes($"{number}.bytes", plan.ToGrid().Write())]);
 

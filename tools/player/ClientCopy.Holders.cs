@@ -7,7 +7,7 @@ partial class ClientCopy
 {
     private void MergeActor(ActorData data)
     {
-        bool isGone = data.dead != 0 || (data.CheckMaskFlag(ActorData._FLAG_FORCEID) && data.forceId == 0);
+        var isGone = data.dead != 0 || (data.CheckMaskFlag(ActorData._FLAG_FORCEID) && data.forceId == 0);
         if (isGone)
         {
             Actors.Remove(data.id);

@@ -7,7 +7,7 @@ public static class CopyComparison
     public static string? FindDifference(GSForce family, ClientCopy copy)
     {
         var force = family.GetSnapData();
-        string? difference = Find("family", force, copy.Force)
+        var difference = Find("family", force, copy.Force)
             ?? FindAmongMembers(family, copy)
             ?? family.islands.Select(island => FindOnIsland(island, copy)).FirstOrDefault(it => it != null)
             ?? FindElsewhere(family, copy);
@@ -42,13 +42,13 @@ public static class CopyComparison
 
     private static string? FindOnIsland(GSIsland island, ClientCopy copy)
     {
-        IslandData expected = island.GetSnapData().CopyForSend();
+        var expected = island.GetSnapData().CopyForSend();
         if (copy.Islands.GetValueOrDefault(island.id) is not { } known)
         {
             return $"The window does not know {island.name}.";
         }
 
-        IslandData held = known.Clone();
+        var held = known.Clone();
         held.ClearBuilds();
         held.builds.AddRange(copy.Builds.Values.Where(it => it.islandId == island.id).Select(static it => it.Clone()));
         return Find(island.name, Arrange(expected), Arrange(held));

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using Cangming.Checker.Assets;
-using Cell = (int Column, int Row);
 using Spot = (int X, int Y);
 
 namespace Cangming.Player;
@@ -18,13 +16,14 @@ static class Ground
     {
         var grid = grids.GetOrAdd(IslandTmpl.Find(island.tmplId)!.staticRes, Read);
         (Spot Centre, BuildingInfo Row)[] standing = [.. builds.Select(static it => (((int)it.x, (int)it.y), BuildingInfo.Find(it.typeId)!))];
-        HashSet<Cell> taken = [.. standing.SelectMany(static it => CellsOf(it.Centre, it.Row))];
+        HashSet<GridCell> taken = [.. standing.SelectMany(it => CellsOf(grid, it.Centre, it.Row))];
         Spot[] places =
         [
             .. from y in Enumerable.Range(0, grid.Rows)
                from x in Enumerable.Range(0, grid.Columns)
-               where grid[x, y] && IslandGrid.Footprint((x, y), row.width, row.height).All(it => grid[it.Column, it.Row] && !taken.Contains(it))
-               select CentreOf((x, y), row),
+               let cell = new GridCell(x, y)
+               where grid[cell] && cell.Footprint(row.width, row.height).All(it => grid[it] && !taken.Contains(it))
+               select CentreOf(grid, cell, row),
         ];
         if (places.Length == 0)
         {
@@ -46,16 +45,16 @@ static class Ground
 
     private static double Distance(Spot a, Spot b) => double.Hypot(a.X - b.X, (a.Y - b.Y) * Depth);
 
-    private static Spot CentreOf(Cell bottom, BuildingInfo row)
+    private static Spot CentreOf(IslandGrid grid, GridCell bottom, BuildingInfo row)
     {
-        (var x, var y) = IslandGrid.CentreOf(bottom.Column, bottom.Row);
+        (var x, var y) = grid.CentreOf(bottom);
         return (x + IslandGrid.CellWidth / 4 * (row.width - row.height), y + IslandGrid.CellHeight / 4 * (row.width + row.height - 2));
     }
 
     // The sites that islands start with are made for the largest building, so a smaller one may stand between cells.
-    private static IEnumerable<Cell> CellsOf(Spot centre, BuildingInfo row) =>
-        IslandGrid.BottomCell(centre, row.width, row.height) is { } bottom ? IslandGrid.Footprint(bottom, row.width, row.height)
-        : IslandGrid.BottomCell(centre, row.width + 1, row.height + 1) is { } wider ? IslandGrid.Footprint(wider, row.width + 1, row.height + 1)
+    private static IEnumerable<GridCell> CellsOf(IslandGrid grid, Spot centre, BuildingInfo row) =>
+        grid.BottomCell(centre, row.width, row.height) is { } bottom ? bottom.Footprint(row.width, row.height)
+        : grid.BottomCell(centre, row.width + 1, row.height + 1) is { } wider ? wider.Footprint(row.width + 1, row.height + 1)
         : [];
 
     private static IslandGrid Read(int staticRes)

@@ -45,7 +45,7 @@ partial class ScriptedPlayer
     private void Staff(BuildData build)
     {
         var team = build.produces.FirstOrDefault();
-        MakingItemInfo? recipe = MakingItemInfo.Find(team?.produceId ?? 0);
+        var recipe = MakingItemInfo.Find(team?.produceId ?? 0);
         var places = Math.Min(BuildingInfo.Find(build.typeId)?.maxPeople ?? 0, 3);
         var skill = AttrHelper.BuildTypeToAttrType(build.typeId);
         for (var place = 0; place < places; place++)

@@ -23,7 +23,7 @@ Logger.SetErrorHandler(text =>
 
 GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
-GSWorld world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
+var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
 using var chronicle = options.Chronicle is { } path ? new Chronicle(path) : null;
 using var reloads = options.Check ? new Reloads(options.Seed) : null;
 var story = new Story(world);

@@ -1,5 +1,3 @@
-using Cangming.Engine.UIKit;
-
 namespace Cangming.Engine.Bundles;
 
 /// <summary>Makes fighters and effects. Effects carry their <see cref="EffectTime"/>.</summary>

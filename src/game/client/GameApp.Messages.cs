@@ -50,11 +50,11 @@ partial class GameApp : CustomChannel.IReciveHandler
             Pool.AddOrUpdateBuildData(it);
         }),
         ["S2C_SyncProduceTeamData"] = On<ProduceTeamData>(it => Pool.AddOrUpdateProduceTeamData(it)),
-        ["S2C_FightResult"] = On<S2C_FightResult>(it => GameUI.OpenView("BattleView", it)),
+        ["S2C_FightResult"] = On<S2C_FightResult>(it => GameUI.Open<BattleView>(it)),
         ["S2C_ExploreResult"] = On<S2C_ExploreResult>(ExploreResult),
         ["S2C_BuildTeamProduceResult"] = On<S2C_BuildTeamProduceResult>(ProduceResult),
         ["S2C_BatchPlant"] = On<S2C_BatchPlant>(it => ShowError("Plant_", it.error)),
-        ["S2C_LookIsland"] = On<S2C_LookIsland>(it => GameUI.OpenView("IslandView", it)),
+        ["S2C_LookIsland"] = On<S2C_LookIsland>(it => GameUI.Open<IslandView>(it)),
         ["GS.AddOrUpdateFightTeam"] = On<FightTeamData>(it =>
         {
             Pool.TryUpdateFightTeamData(it);
@@ -91,7 +91,7 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["S2C_ShowMessage"] = On<S2C_ShowMessage>(it => GameUI.Instance?.PushMessage("", it.content, it.type)),
         ["S2C_SellUpItem"] = On<S2C_SellUpItem>(it => Family.SellUpItem(it.typeId, it.num)),
         ["S2C_SellDownItem"] = On<S2C_SellDownItem>(it => Family.SellDownItem(it.typeId)),
-        ["S2C_ShowRewardItem"] = On<S2C_ShowRewardItem>(it => GameUI.OpenView("RewardView", it)),
+        ["S2C_ShowRewardItem"] = On<S2C_ShowRewardItem>(it => GameUI.Open<RewardView>(it)),
         ["S2C_ShowTip"] = On<S2C_ShowTip>(it => Tip.Show(it.str)),
         ["S2C_AddQuest"] = On<S2C_AddQuest>(it => Family.AddQuest(it.quest)),
         ["S2C_DeleteQuest"] = On<S2C_DeleteQuest>(it => Family.DeleteQuest(it.id)),
@@ -111,7 +111,7 @@ partial class GameApp : CustomChannel.IReciveHandler
         {
             if (Pool.TryGetActorData(it.actorId) is { } actor)
             {
-                GameUI.OpenView("RoleInfoView", actor);
+                GameUI.Open<RoleInfoView>(actor);
             }
         }),
         ["S2C_UpdateMeritShopData"] = On<S2C_UpdateMeritShopData>(it => Family.UpdateMeritShopData(it.id, it.num)),
@@ -187,7 +187,7 @@ partial class GameApp : CustomChannel.IReciveHandler
     private void EndGame()
     {
         IsGameOver = true;
-        GameUI.OpenView("GameOverView", null);
+        GameUI.Open<GameOverView>();
     }
 
     private static void InitForce(ForceData data)

@@ -33,7 +33,7 @@ partial class GSActor
     /// </summary>
     public bool ChangeRootEvent(int param1, int param2, int param3)
     {
-        RoleSpiritRoot? old = RoleSpiritRoot.Find(root);
+        var old = RoleSpiritRoot.Find(root);
         if (param3 == 0)
         {
             if (RoleSpiritRoot.Find(param1) is not { } row)

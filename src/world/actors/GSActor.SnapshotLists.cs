@@ -40,7 +40,7 @@ partial class GSActor
         data.AddMaskFlag(ActorData._FLAG_BLOODS);
         foreach (var (bloodId, purity) in bloods)
         {
-            BloodData blood = data.AddNewToBloods();
+            var blood = data.AddNewToBloods();
             blood.tmplId = Narrow.ToShort(bloodId);
             blood.value = Narrow.ToShort(purity);
         }
@@ -54,7 +54,7 @@ partial class GSActor
         }
 
         data.ClearBuffs();
-        List<BuffData> buffs = data.GetBuffs(true);
+        var buffs = data.GetBuffs(true);
         foreach (var buff in mapBuff.Values)
         {
             buffs.Add(buff.GetSnapData());
@@ -63,19 +63,19 @@ partial class GSActor
 
     private void PutBelongings(ActorData data)
     {
-        List<ItemData> items = data.GetItems(true);
+        var items = data.GetItems(true);
         foreach (var item in itemMgr.mapBag.Values)
         {
             items.Add(item.GetSnapData());
         }
 
-        List<ItemData> equips = data.GetEquips(true);
+        var equips = data.GetEquips(true);
         foreach (var item in itemMgr.mapEquip.Values)
         {
             equips.Add(item.GetSnapData());
         }
 
-        List<SkillData> skills = data.GetSkills(true);
+        var skills = data.GetSkills(true);
         foreach (var skill in mapSkill.Values)
         {
             skills.Add(skill.GetSnapData());

@@ -20,7 +20,7 @@ public static class RoleTalentSelectHelper
             return;
         }
 
-        Dictionary<int, int> weights = RoleTalent.configs.Values
+        var weights = RoleTalent.configs.Values
             .Where(it => it.randomPro > 0 && IsOrdinaryFor(it, actor) && IsOfKind(it, actor))
             .ToDictionary(it => it.id, it => it.randomPro);
         var total = weights.Values.Sum();

@@ -51,7 +51,7 @@ partial class GSBuild
 
     private void FinishCycle(GSProduceTeam team, BuildingInfo row)
     {
-        MakingItemInfo? recipe = MakingItemInfo.Find(team.produceId);
+        var recipe = MakingItemInfo.Find(team.produceId);
         if (recipe != null)
         {
             GetProduceReward(row, recipe, team);

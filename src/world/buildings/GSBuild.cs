@@ -35,7 +35,7 @@ public sealed partial class GSBuild(GSIsland island, int buildId)
         snapData.resource = resource;
         snapData.autoSupplyReiki = autoSupplyReiki;
         snapData.plantId = 0;
-        List<ProduceTeamData> produces = snapData.GetProduces(true);
+        var produces = snapData.GetProduces(true);
         produces.Clear();
         foreach (var (_, team) in produceMap)
         {

@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>The player's orders for one building or several.</summary>
 partial class GSBuildMgr
 {
-    private const int MostPlantedAtOnce = 10;
+    internal const int MostPlantedAtOnce = 10;
     private const int NothingPlanted = 1;
 
     public void BuildAutoSupplyReiki(GSForce force, int buildId, bool auto)

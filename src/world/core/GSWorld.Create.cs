@@ -18,7 +18,7 @@ partial class GSWorld
     {
         var random = Roll.Derive();
         var player = AddPlayerForce(crd, AddStartIsland());
-        FamilyTmpl?[] evil = new FamilyTmpl?[4];
+        var evil = new FamilyTmpl?[4];
         for (var i = 0; i < evil.Length; i++)
         {
             evil[i] = ForceTmplHelper.SelectEvilForceTmpl(random);

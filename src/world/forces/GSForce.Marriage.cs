@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>Marriages within the force.</summary>
 partial class GSForce
 {
-    private const int MarriageAge = 18;
+    internal const int MarriageAge = 18;
     private const int MostYearsApart = 50;
 
     /// <summary>The member nearest in age whom the actor may marry.</summary>

@@ -54,7 +54,7 @@ partial class GSForce
 
     private void PutPositions(ForceData data)
     {
-        List<PositionData> positions = data.GetPositions(true);
+        var positions = data.GetPositions(true);
         foreach (var office in positionProduces)
         {
             positions.Add(office.GetSnapData().CopyForSend());

@@ -39,7 +39,7 @@ partial class GSForce
     private void PutStore(ForceData data)
     {
         data.wareSize = itemMgr.maxSize;
-        List<ItemData> items = data.GetItems(true);
+        var items = data.GetItems(true);
         foreach (var item in itemMgr.mapBag.Values)
         {
             items.Add(item.GetSnapData().CopyForSend());
@@ -51,7 +51,7 @@ partial class GSForce
         data.autoEquip = autoEquip;
         foreach (var (itemId, num) in sellUpItemMap)
         {
-            BuildShopSell sale = data.AddNewToSellUpItems();
+            var sale = data.AddNewToSellUpItems();
             sale.itemId = itemId;
             sale.num = num;
         }

@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>Ores, and the mortals and building places that the land offers.</summary>
 partial class GSIsland
 {
-    private const float MortalsGrowth = 0.012f;
+    internal const float MortalsGrowth = 0.012f;
 
     public void SetOreCount(int index, int v)
     {

@@ -21,7 +21,7 @@ partial class GSIsland
         snapData.openedFov = playerOpenedFov;
         PutReiki(snapData);
         PutAutoDispatch(snapData);
-        List<BuildData> builds = snapData.GetBuilds(true);
+        var builds = snapData.GetBuilds(true);
         builds.Clear();
         foreach (var (_, build) in buildMgr.buildMap)
         {

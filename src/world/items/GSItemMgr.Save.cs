@@ -65,7 +65,7 @@ partial class GSItemMgr
     {
         var id = br.ReadInt32();
         var typeId = br.ReadInt32();
-        ItemTmpl? proto = ItemTmpl.Find(typeId);
+        var proto = ItemTmpl.Find(typeId);
         var item = new GSItem(id, typeId, proto!)
         {
             num = br.ReadInt16(),

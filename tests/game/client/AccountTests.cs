@@ -51,7 +51,7 @@ public class AccountTests
               null,
               {"zone":"东海","name":"五","id":5,"minSupportVersion":"1.0","maxSupportVersion":"9.0"}]}
             """));
-        foreach (short id in new short[] { 5, 9, 2, 5, 1, 2 })
+        foreach (var id in new short[] { 5, 9, 2, 5, 1, 2 })
         {
             LoginDataCache.Instance.AddHistoricalLoginedServs(id);
         }

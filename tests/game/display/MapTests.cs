@@ -134,7 +134,7 @@ public sealed class MapTests : IDisposable
     [AvaloniaFact]
     public void A_blur_leaves_what_is_even_and_softens_edges()
     {
-        byte[] blurred = new byte[9];
+        var blurred = new byte[9];
         for (var sight = 0; sight <= byte.MaxValue; sight++)
         {
             byte[] even = [.. Enumerable.Repeat((byte)sight, blurred.Length)];

@@ -203,9 +203,7 @@ public sealed class SeaFiguresTests : IDisposable
         void Answer(int place, int id)
         {
             view.SelectActor(place);
-            SelectRoleListView.ClearSelect();
-            SelectRoleListView.AddSelect(id);
-            view.OnSelectRoleCallBack(MessageBox.Confirmed, place);
+            view.OnSelectRoleCallBack(place, id);
             GameUI.CloseView(nameof(SelectRoleListView));
         }
     }

@@ -1,4 +1,5 @@
 using Avalonia;
+using Cangming.Config;
 using Cangming.Game.Display;
 
 namespace Cangming.Game.Tests.Display;
@@ -58,7 +59,7 @@ public class StaggeredBlockDataTests
         var cells = island.GetLeftBottomGrid(place, 2, 1).Footprint(2, 1).ToList();
 
         Assert.Equal(place, island.GetGridCenterPosition(place + new Point(5, 3), 2, 1));
-        Assert.Equal(cells[0].Step(CDirection.UpRight), cells[1]);
+        Assert.Equal(cells[0].Step(1, 0), cells[1]);
         Assert.False(island.IsAreaExistBlock(place, 2, 1));
         island.SetDynamicBlockValue(place, 2, 1);
         Assert.All(cells, cell => Assert.True(island.TestBlock(cell)));

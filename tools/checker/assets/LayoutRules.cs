@@ -19,7 +19,7 @@ static class LayoutRules
             {
                 content.Report(island, nameof(island.staticRes), $"needs a layout, but {IslandPlan.FileOf(island.staticRes)} is missing or can't be read");
             }
-            else if (IslandGrid.Read(file) is not { } grid)
+            else if (IslandGrid.Read(file) is not { Width: IslandGrid.CellWidth, Height: IslandGrid.CellHeight } grid)
             {
                 content.Report(island, nameof(island.staticRes), "its layout is damaged");
             }
@@ -45,7 +45,7 @@ static class LayoutRules
         {
             for (var column = 0; column < grid.Columns; column++)
             {
-                if (grid[column, row] && (column < margin || column >= grid.Columns - margin || row < 2 * margin || row >= grid.Rows - 2 * margin))
+                if (grid[new(column, row)] && (column < margin || column >= grid.Columns - margin || row < 2 * margin || row >= grid.Rows - 2 * margin))
                 {
                     content.Report(file, 0, $"the cell {column}, {row} must be blocked, or a building of {margin} × {margin} cells reaches over the edge");
                     return;
@@ -56,8 +56,8 @@ static class LayoutRules
 
     private static void CheckSites(Content content, IslandTmpl island, IslandGrid grid)
     {
-        var taken = new Dictionary<(int, int), string>();
-        var plan = IslandPlan.Find(content, island.staticRes);
+        var taken = new Dictionary<GridCell, string>();
+        var plan = content.FindPlan(island.staticRes);
         for (var type = 1; type <= Hidden; type++)
         {
             var column = $"resourceSite{type}";
@@ -73,17 +73,18 @@ static class LayoutRules
             foreach (var site in sites.Chunk(2).Where(site => site.Length == 2))
             {
                 var place = $"{site[0]}, {site[1]}";
-                if (IslandGrid.BottomCell((site[0], site[1]), width, height) is not { } bottom)
+                if (grid.BottomCell((site[0], site[1]), width, height) is not { } bottom)
                 {
                     content.Report(island, column, $"{place} is no centre of {width} × {height} cells");
                     continue;
                 }
-                var cells = IslandGrid.Footprint(bottom, width, height).ToList();
-                if (cells.Any(cell => cell.Column < 0 || cell.Column >= grid.Columns || cell.Row < 0 || cell.Row >= grid.Rows))
+
+                var cells = bottom.Footprint(width, height).ToList();
+                if (!cells.TrueForAll(grid.Contains))
                 {
                     content.Report(island, column, $"a building of {width} × {height} cells at {place} reaches over the edge");
                 }
-                else if (type == Hidden ? cells.Exists(cell => grid[cell.Column, cell.Row]) : !cells.TrueForAll(cell => grid[cell.Column, cell.Row]))
+                else if (type == Hidden ? cells.Exists(cell => grid[cell]) : !cells.TrueForAll(cell => grid[cell]))
                 {
                     content.Report(island, column, $"{place} must lie on {(type == Hidden ? "blocked cells, as its building is hidden" : "free cells")}");
                 }

@@ -54,7 +54,7 @@ public static class Pictures
         {
             var number = island.staticRes.ToString();
             var picture = new Picture("", "", number) { Row = island, Column = nameof(island.staticRes) };
-            var plan = IslandPlan.Find(content, island.staticRes);
+            var plan = content.FindPlan(island.staticRes);
             yield return picture with
             {
                 File = $"islands/{number}",

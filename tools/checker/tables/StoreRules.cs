@@ -35,11 +35,11 @@ static class StoreRules
     private static void CheckOdds(Content content, RewardGroup group)
     {
         double left = 1;
-        int sum = 0;
+        var sum = 0;
         foreach (var (item, chance) in group.itemID.Zip(group.itemPro))
         {
             sum += chance;
-            double odds = left * Math.Min(sum / 10000.0, 1);
+            var odds = left * Math.Min(sum / 10000.0, 1);
             left -= odds;
             if (odds < Rare)
             {

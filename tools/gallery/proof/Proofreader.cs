@@ -59,6 +59,10 @@ public static class Proofreader
                 select $"under a button: {Describe(it.Text)}");
         }
 
+        faults.AddRange(
+            from row in stage.GetVisualDescendants().OfType<ScrollItemsViewItem>()
+            where row is { IsEffectivelyVisible: true, ItemSource: not null } && !ShownText.Under(row).Any()
+            select $"a row without words: {row.GetType().Name}");
         return [.. faults.Distinct()];
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Reflection;
 using Avalonia.Controls.Presenters;
 using Avalonia.Media.TextFormatting;
 using Avalonia.VisualTree;
@@ -9,8 +7,6 @@ namespace Cangming.Gallery;
 /// <summary>A text as it is laid out in a control, at a place of that control.</summary>
 public sealed record ShownText(Control Owner, TextLayout Layout, Point Origin)
 {
-    private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-
     public string Words => string.Concat(Runs.Select(it => it.Text.ToString())).Trim();
 
     public IEnumerable<ShapedTextRun> Runs =>
@@ -48,10 +44,8 @@ public sealed record ShownText(Control Owner, TextLayout Layout, Point Origin)
     {
         TextBlock block => [new(block, block.TextLayout, new Point(block.Padding.Left, TopOf(block)))],
         TextPresenter field => [new(field, field.TextLayout, default)],
-        RichText rich when Read(rich, "layout") is { } layout =>
-            from object block in (IEnumerable)Read(layout, "blocks")!
-            select new ShownText(rich, (TextLayout)Read(block, "<Layout>k__BackingField")!, (Point)Read(block, "<Place>k__BackingField")!),
-        Game.UI.Views.ItemShow item when Read(item, "nameLayout") is TextLayout name => [new(item, name, Game.UI.Views.ItemShow.NamePlace)],
+        RichText { ShownLayout: { } layout } rich => layout.Blocks.Select(it => new ShownText(rich, it.Layout, it.Place)),
+        Game.UI.Views.ItemShow { NameLayout: { } name } item => [new(item, name, Game.UI.Views.ItemShow.NamePlace)],
         _ => [],
     };
 
@@ -62,8 +56,4 @@ public sealed record ShownText(Control Owner, TextLayout Layout, Point Origin)
         Avalonia.Layout.VerticalAlignment.Bottom => 1,
         _ => 0,
     };
-
-    private static object? Read(object owner, string field) =>
-        ((owner is RichText ? typeof(RichText) : owner is Game.UI.Views.ItemShow ? typeof(Game.UI.Views.ItemShow) : owner.GetType()).GetField(field, Any)
-            ?? throw new MissingFieldException(owner.GetType().Name, field)).GetValue(owner);
 }

@@ -14,9 +14,10 @@ public sealed class Studio(Size size, string folder)
 {
     private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
+    private readonly List<string> errors = [];
     private GameWindow? window;
 
-    /// <summary>How many faults of texts the photographs so far had.</summary>
+    /// <summary>How many faults the photographs so far had: texts and rows that can't be read, and errors that the game logged.</summary>
     public int Faults { get; private set; }
 
     /// <summary>Starts the game in a new window, and waits for the start screen. Frames pass one by one, or as the caller lets them.</summary>
@@ -65,6 +66,7 @@ public sealed class Studio(Size size, string folder)
     public void Take(IEnumerable<Shot> shots, PlayedFamily? family)
     {
         var isFresh = false;
+        Log.Written += Note;
         foreach (var shot in shots)
         {
             if (!isFresh)
@@ -76,18 +78,29 @@ public sealed class Studio(Size size, string folder)
             var file = Path.Combine(folder, family is null ? $"{shot.Name}.png" : $"{shot.Name}-{family.Name}.png");
             Photo.Save(window!, file);
             Console.WriteLine(file);
-            foreach (var fault in Leafing.ReadAll(window!))
+            foreach (var fault in Leafing.ReadAll(window!).Concat(errors))
             {
                 Console.WriteLine($"  {fault}");
                 Faults++;
             }
 
+            errors.Clear();
             GameUI.CloseAllView();
             AppGUI.Instance.MessageBoxView.ClearAll();
             isFresh = shot is { Arrange: null, Show: null, Then: null };
         }
 
         End();
+        Log.Written -= Note;
+    }
+
+    // A great family's events can wait for a year at 10×, which the world logs as an error.
+    private void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error && !text.StartsWith("已阻塞"))
+        {
+            errors.Add($"error: {text}");
+        }
     }
 
     private static void Frame()

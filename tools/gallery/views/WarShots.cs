@@ -47,8 +47,7 @@ sealed class WarShots : IShots
         for (var place = 0; place < 7 && view.CheckActorList(0) is [var next, ..] candidates; place++)
         {
             SelectRoleListView.SetData(candidates, null, null);
-            SelectRoleListView.AddSelect(next.id);
-            view.OnSelectRoleCallBack(MessageBox.Confirmed, place);
+            view.OnSelectRoleCallBack(place, next.id);
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class Ink : IDisposable
         }
 
         var seed = (int)(points[0].X * 31 + points[0].Y * 17);
-        Span<SKPoint> edge = points.Length <= 128 ? stackalloc SKPoint[points.Length * 2] : new SKPoint[points.Length * 2];
+        var edge = points.Length <= 128 ? stackalloc SKPoint[points.Length * 2] : new SKPoint[points.Length * 2];
         for (var i = 0; i < points.Length; i++)
         {
             var along = points[Math.Min(i + 1, points.Length - 1)] - points[Math.Max(i - 1, 0)];

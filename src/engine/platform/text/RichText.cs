@@ -19,7 +19,6 @@ public class RichText : Control
 
     internal static readonly (string Escape, char Character)[] Escapes = [("&lt;", '<'), ("&amp;", '&')];
 
-    private RichTextLayout? layout;
     private double layoutWidth;
     private string? pressedLink;
 
@@ -31,6 +30,9 @@ public class RichText : Control
 
     /// <summary>Raised with what stands after "link=".</summary>
     public event Action<string>? LinkClicked;
+
+    /// <summary>None while it has no size.</summary>
+    internal RichTextLayout? ShownLayout { get; private set; }
 
     private static Cursor Hand => field ??= new Cursor(StandardCursorType.Hand);
 
@@ -88,7 +90,7 @@ public class RichText : Control
         if (change.Property == TextProperty || change.Property == TextAlignmentProperty
             || change.Property == FontSizeProperty || change.Property == ForegroundProperty)
         {
-            layout = null;
+            ShownLayout = null;
         }
     }
 
@@ -120,13 +122,13 @@ public class RichText : Control
     private RichTextLayout Layout(double width)
     {
         // A width that only shrank to the text's own leaves every line as it is.
-        var fits = layout is not null && (width == layoutWidth || (TextAlignment == TextAlignment.Left && width < layoutWidth && width >= layout.Size.Width));
+        var fits = ShownLayout is not null && (width == layoutWidth || (TextAlignment == TextAlignment.Left && width < layoutWidth && width >= ShownLayout.Size.Width));
         if (!fits)
         {
-            layout = new RichTextLayout(Text ?? "", FontSize, Foreground ?? Brushes.Black, width, TextAlignment);
+            ShownLayout = new RichTextLayout(Text ?? "", FontSize, Foreground ?? Brushes.Black, width, TextAlignment);
             layoutWidth = width;
         }
 
-        return layout!;
+        return ShownLayout!;
     }
 }

@@ -9,7 +9,6 @@ namespace Cangming.Engine.Platform;
 /// <summary>A text with tags, broken into lines and ready to draw. Keep its height rather than itself: it takes 14 KB.</summary>
 public sealed class RichTextLayout
 {
-    private readonly List<Block> blocks = [];
     private readonly List<RichTextRun> runs;
 
     /// <param name="isPlain">Every character in the one colour, for a shadow.</param>
@@ -36,12 +35,12 @@ public sealed class RichTextLayout
                 maxWidth: Math.Max(fontSize, maxWidth - indent), textStyleOverrides: Styles(start, end));
 
             // An indented piece goes on in the line in which the one before it ended.
-            if (blocks.Count > 0)
+            if (Blocks.Count > 0)
             {
-                top = Size.Height - blocks[^1].Layout.TextLines[^1].Height;
+                top = Size.Height - Blocks[^1].Layout.TextLines[^1].Height;
             }
 
-            blocks.Add(new Block(layout, new Point(indent, top), start));
+            Blocks.Add(new Block(layout, new Point(indent, top), start));
             right = Math.Max(right, indent + layout.WidthIncludingTrailingWhitespace);
             Size = new Size(right, Math.Max(Size.Height, top + layout.Height));
         }
@@ -62,9 +61,12 @@ public sealed class RichTextLayout
 
     public Size Size { get; }
 
+    /// <summary>Pieces of one indent each.</summary>
+    internal List<Block> Blocks { get; } = [];
+
     public void Draw(DrawingContext context, Point origin)
     {
-        foreach (var block in blocks)
+        foreach (var block in Blocks)
         {
             block.Layout.Draw(context, origin + block.Place);
         }
@@ -73,7 +75,7 @@ public sealed class RichTextLayout
     /// <summary>The link under a point, or null.</summary>
     public string? LinkAt(Point point)
     {
-        foreach (var block in blocks)
+        foreach (var block in Blocks)
         {
             var hit = block.Layout.HitTestPoint(point - block.Place);
             var character = block.Start + hit.TextPosition;
@@ -100,5 +102,5 @@ public sealed class RichTextLayout
             : colour.L >= LightOnSea ? own : new HslColor(colour.A, colour.H, colour.S, LightOnSea).ToRgb();
     }
 
-    private readonly record struct Block(TextLayout Layout, Point Place, int Start);
+    internal readonly record struct Block(TextLayout Layout, Point Place, int Start);
 }

@@ -13,6 +13,8 @@ public class Frame : ContentControl
 
     private const string Atlas = "ui";
 
+    private static readonly HashSet<string> missing = [];
+
     /// <summary>panel, title, note, slot, portrait or warning.</summary>
     public string? Kind
     {
@@ -27,10 +29,21 @@ public class Frame : ContentControl
     }
 
     /// <summary>A picture of the interface by its name, or null.</summary>
-    public static Sprite? Find(string? kind) =>
-        kind is not null && ABManager.HadInstance && ABManager.Instance.ExistAB(Atlas)
-            ? SpriteAtlasMgr.InitInstance().LoadSpriteAtlas(Atlas).atlas?.GetSprite(kind)
-            : null;
+    public static Sprite? Find(string? kind)
+    {
+        if (kind is null || !ABManager.HadInstance || !ABManager.Instance.ExistAB(Atlas))
+        {
+            return null;
+        }
+
+        var sprite = SpriteAtlasMgr.InitInstance().LoadSpriteAtlas(Atlas).atlas?.GetSprite(kind);
+        if (sprite is null && missing.Add(kind))
+        {
+            Log.Error($"The interface has no picture \"{kind}\".");
+        }
+
+        return sprite;
+    }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {

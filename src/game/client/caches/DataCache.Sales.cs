@@ -18,7 +18,7 @@ partial class DataCache
 
     public void SellUpItem(int typeId, short num)
     {
-        BuildShopSell order = playerForceData.GetSellUpItems(true).Find(it => it.itemId == typeId) ?? playerForceData.AddNewToSellUpItems();
+        var order = playerForceData.GetSellUpItems(true).Find(it => it.itemId == typeId) ?? playerForceData.AddNewToSellUpItems();
         order.itemId = typeId;
         order.num = num;
         TellPool();

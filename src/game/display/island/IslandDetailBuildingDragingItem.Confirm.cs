@@ -32,7 +32,7 @@ partial class IslandDetailBuildingDragingItem
         }
         else
         {
-            IEnumerable<Point> places = IsNeedShowExtend() ? FreeCells().Select(it => Grid.GetGridCenterPosition(it).ToPoint(1)) : [Position];
+            var places = IsNeedShowExtend() ? FreeCells().Select(it => Grid.GetGridCenterPosition(it).ToPoint(1)) : [Position];
             foreach (var place in places)
             {
                 GameApp.Instance.RequestCreateIslandBuild(island.id, row.id, (float)place.X, (float)place.Y);

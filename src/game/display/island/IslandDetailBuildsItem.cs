@@ -2,6 +2,7 @@ using Avalonia;
 using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 using Cangming.World;
 
 namespace Cangming.Game.Display;
@@ -110,7 +111,7 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
 
     public bool StandsOn(GridCell cell) => grid.GetLeftBottomGrid(Position, w, h).Footprint(w, h).Contains(cell);
 
-    public void OnClicked() => GameUI.OpenView("BuildGradeView", mData);
+    public void OnClicked() => GameUI.Open<BuildGradeView>(mData);
 
     /// <summary>The pointer lies on it, or has left.</summary>
     public void OnHover(bool isOver) => label.IsActive = isOver;

@@ -8,19 +8,15 @@ partial class StaggeredBlockData
     /// <summary>Where buildings of the island on the screen stand; islands of one layout share the grid.</summary>
     private readonly bool[] dynamicBlockData;
 
-    /// <summary>A bit for each cell that can hold a building, the lowest first.</summary>
-    private byte[] blockData = [];
-
     /// <summary>Whether nobody can ever build there.</summary>
-    public bool GetBlockValueByGridIndex(int index) =>
-        index < 0 || index / 8 >= blockData.Length || (blockData[index / 8] >> (index % 8) & 1) == 0;
+    public bool GetBlockValueByGridIndex(int index) => index < 0 || !grid[grid.CellOf(index)];
 
     /// <summary>Whether a building stands there.</summary>
     public bool GetDynamicBlockValue(int index) => index < 0 || index >= dynamicBlockData.Length || dynamicBlockData[index];
 
     /// <summary>Blocked, or taken by a building.</summary>
     public bool TestBlock(GridCell cell) =>
-        !Contains(cell) || GetBlockValueByGridIndex(IndexOf(cell)) || GetDynamicBlockValue(IndexOf(cell));
+        !grid[cell] || GetDynamicBlockValue(grid.IndexOf(cell));
 
     /// <summary>1 for a free cell, else 0.</summary>
     public sbyte GetBlockValue(GridCell cell) => (sbyte)(TestBlock(cell) ? 0 : 1);
@@ -36,13 +32,11 @@ partial class StaggeredBlockData
 
     public void SetDynamicBlockValue(Point pCenter, int w, int h)
     {
-        foreach (var cell in GetLeftBottomGrid(pCenter, w, h).Footprint(w, h).Where(Contains))
+        foreach (var cell in GetLeftBottomGrid(pCenter, w, h).Footprint(w, h).Where(grid.Contains))
         {
-            dynamicBlockData[IndexOf(cell)] = true;
+            dynamicBlockData[grid.IndexOf(cell)] = true;
         }
     }
 
     public void ClearDynamicBlockData() => Array.Clear(dynamicBlockData);
-
-    private bool Contains(GridCell cell) => cell.col >= 0 && cell.col < colsCount && cell.row >= 0 && cell.row < rowsCount;
 }

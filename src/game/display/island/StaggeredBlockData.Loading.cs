@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using Cangming.Engine.Bundles;
 
 namespace Cangming.Game.Display;
@@ -6,12 +5,10 @@ namespace Cangming.Game.Display;
 /// <summary>Grids come from bundles, one for each layout of islands.</summary>
 partial class StaggeredBlockData
 {
-    private const int HeaderSize = 6;
-
     private static readonly Dictionary<int, StaggeredBlockData?> blockDataCache = [];
 
     /// <summary>Comes with the layout; nothing reads it yet.</summary>
-    public byte[]? alphaData { get; private set; }
+    public byte[]? alphaData => grid.Alpha;
 
     /// <summary>The grid of a layout, or none. What is missing is looked for once.</summary>
     public static StaggeredBlockData? GetBlockData(int blockDataId)
@@ -36,34 +33,6 @@ partial class StaggeredBlockData
         return data;
     }
 
-    /// <summary>
-    /// Columns and rows in 16 bits each, the width and the height of a cell in 8, a bit for each cell that can hold a
-    /// building, and a byte that says whether as many bits of alpha follow. None when the file is damaged.
-    /// </summary>
-    public static StaggeredBlockData? CreateTilemap(ReadOnlySpan<byte> bytes)
-    {
-        if (bytes.Length < HeaderSize)
-        {
-            return null;
-        }
-
-        var (cols, rows) = (BinaryPrimitives.ReadInt16LittleEndian(bytes), BinaryPrimitives.ReadInt16LittleEndian(bytes[2..]));
-        var length = (cols * rows + 7) / 8;
-        if (cols < 1 || rows < 1 || bytes[4] < 2 || bytes[5] < 2 || bytes.Length <= HeaderSize + length)
-        {
-            return null;
-        }
-
-        var alpha = bytes[(HeaderSize + length)..];
-        if (alpha[0] != 0 && alpha.Length <= length)
-        {
-            return null;
-        }
-
-        return new StaggeredBlockData(cols, rows, bytes[4], bytes[5])
-        {
-            blockData = bytes.Slice(HeaderSize, length).ToArray(),
-            alphaData = alpha[0] == 0 ? null : alpha.Slice(1, length).ToArray(),
-        };
-    }
+    /// <summary>None when the file is damaged.</summary>
+    public static StaggeredBlockData? CreateTilemap(ReadOnlySpan<byte> bytes) => IslandGrid.Read(bytes) is { } grid ? new StaggeredBlockData(grid) : null;
 }

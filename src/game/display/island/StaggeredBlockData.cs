@@ -8,23 +8,29 @@ namespace Cangming.Game.Display;
 /// </summary>
 public sealed partial class StaggeredBlockData
 {
+    private readonly IslandGrid grid;
     private readonly double tw_half;
     private readonly double th_half;
 
     public StaggeredBlockData(int colsCount, int rowsCount, int tileWidth, int tileHeight)
+        : this(new IslandGrid(colsCount, rowsCount, tileWidth, tileHeight))
     {
-        (this.colsCount, this.rowsCount, this.tileWidth, this.tileHeight) = (colsCount, rowsCount, tileWidth, tileHeight);
+    }
+
+    private StaggeredBlockData(IslandGrid grid)
+    {
+        this.grid = grid;
         (tw_half, th_half) = (tileWidth / 2.0, tileHeight / 2.0);
         dynamicBlockData = new bool[colsCount * rowsCount];
     }
 
-    public int colsCount { get; }
+    public int colsCount => grid.Columns;
 
-    public int rowsCount { get; }
+    public int rowsCount => grid.Rows;
 
-    public int tileWidth { get; }
+    public int tileWidth => grid.Width;
 
-    public int tileHeight { get; }
+    public int tileHeight => grid.Height;
 
     public int mapWidth => colsCount * tileWidth;
 
@@ -46,14 +52,28 @@ public sealed partial class StaggeredBlockData
         return p.Y < edge || (p.Y == edge && !TestBlock(upper) && TestBlock(lower)) ? lower : upper;
     }
 
-    public GridCell LocateNeighboringGrid(GridCell cell, CDirection direction) => cell.Step(direction);
+    public GridCell LocateNeighboringGrid(GridCell cell, CDirection direction) => direction switch
+    {
+        CDirection.Up => cell.Step(1, 1),
+        CDirection.UpLeft => cell.Step(0, 1),
+        CDirection.Left => cell.Step(-1, 1),
+        CDirection.DownLeft => cell.Step(-1, 0),
+        CDirection.Down => cell.Step(-1, -1),
+        CDirection.DownRight => cell.Step(0, -1),
+        CDirection.Right => cell.Step(1, -1),
+        CDirection.UpRight => cell.Step(1, 0),
+        _ => cell,
+    };
 
-    public int LocateNeighboringGridIndex(int index, CDirection direction) => IndexOf(CellOf(index).Step(direction));
+    public int LocateNeighboringGridIndex(int index, CDirection direction) => grid.IndexOf(LocateNeighboringGrid(grid.CellOf(index), direction));
 
-    public PixelPoint GetGridCenterPosition(GridCell cell) =>
-        new(cell.col * tileWidth + ((cell.row & 1) == 0 ? tileWidth : tileWidth / 2), cell.row * tileHeight / 2);
+    public PixelPoint GetGridCenterPosition(GridCell cell)
+    {
+        var (x, y) = grid.CentreOf(cell);
+        return new(x, y);
+    }
 
-    public PixelPoint GetGridCenterPositionByGridIndex(int index) => GetGridCenterPosition(CellOf(index));
+    public PixelPoint GetGridCenterPositionByGridIndex(int index) => GetGridCenterPosition(grid.CellOf(index));
 
     /// <summary>The centre of a building, moved so that it stands on whole cells.</summary>
     public Point GetGridCenterPosition(Point pCenter, int w, int h) =>
@@ -71,8 +91,4 @@ public sealed partial class StaggeredBlockData
         var (a, b) = (Math.Max(w - 1, 0) / 2.0, Math.Max(h - 1, 0) / 2.0);
         return new Point((a - b) * tw_half, (a + b) * th_half);
     }
-
-    private int IndexOf(GridCell cell) => cell.col + cell.row * colsCount;
-
-    private GridCell CellOf(int index) => new(index % colsCount, index / colsCount);
 }

@@ -38,19 +38,19 @@ partial class GameIsland
                 LookIslandInfo(island.id);
                 break;
             case Look:
-                GameUI.OpenView("IslandView", data);
+                GameUI.Open<IslandView>(data);
                 break;
             case Dispatch when island.IsPlayers:
-                GameUI.OpenView("ActorListView", new ShowDipatchActorList(island));
+                GameUI.Open<ActorListView>(new ShowDipatchActorList(island));
                 break;
             case Enter when island.IsPlayers:
-                GameUI.OpenView("IslandDetailView", data);
+                GameUI.Open<IslandDetailView>(data);
                 break;
             case Appoint when island.IsPlayers:
-                GameUI.OpenView("WeirenView", data);
+                GameUI.Open<WeirenView>(data);
                 break;
             case Attack when !island.IsPlayers:
-                GameUI.OpenView("AttackView", island);
+                GameUI.Open<AttackView>(island);
                 break;
             case not (Dispatch or Enter or Appoint or Attack):
                 MessageBox.Show($"{menuName}未实现");

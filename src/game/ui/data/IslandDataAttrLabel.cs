@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI;
 
@@ -42,8 +43,6 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>, IslandDataAttrE
         reikiState = 32,
     }
 
-    private const double MortalsGrowth = 0.012;
-
     public DataType dataType { get; set; }
 
     private IEnumerable<ActorData> People => DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == Shown?.id);
@@ -79,7 +78,7 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>, IslandDataAttrE
         DataType.hostForce => Names.Force(data.hostForce, "无"),
         DataType.state => $"{data.state}",
         DataType.freeMortalsNum => $"{data.freeMortalsNum}/{IslandTmpl.Find(data.tmplId)?.maxPeopleNum}",
-        DataType.freeMortalsAdd => $"{(int)(data.freeMortalsNum * MortalsGrowth)}",
+        DataType.freeMortalsAdd => $"{(int)(data.freeMortalsNum * GSIsland.MortalsGrowth)}",
         DataType.type => IslandTmpl.Find(data.tmplId)?.islandName ?? "",
         DataType.actorNum => $"{data.actorsCount}（{GetFreeStateActorNum()}空闲）",
         DataType.maxActor => StringConfig.GetFormatValue("Tip_1", data.maxActorNum),

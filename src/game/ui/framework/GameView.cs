@@ -51,7 +51,11 @@ public class GameView : ListeningControl
             return;
         }
 
-        if (OnBeforeOpen(param))
+        if (!OnBeforeOpen(param))
+        {
+            Log.Warning($"{GetType().Name} does not open with {param ?? "nothing"}.");
+        }
+        else
         {
             SetTop();
             IsVisible = true;

@@ -19,7 +19,7 @@ partial class GameUI
     {
         if (DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId) is { } island)
         {
-            OpenView("IslandDetailView", island);
+            Open<IslandDetailView>(island);
         }
     }
 
@@ -27,7 +27,7 @@ partial class GameUI
     {
         if (DataCache.Instance.TryGetLeaderActor() is { } leader)
         {
-            OpenView("RoleInfoView", leader);
+            Open<RoleInfoView>(leader);
         }
         else
         {
@@ -48,7 +48,7 @@ partial class GameUI
     {
         if (DataCache.Instance.quest is { id: > 0 } quest)
         {
-            OpenView("QuestView", quest);
+            Open<QuestView>(quest);
         }
     }
 

@@ -70,6 +70,8 @@ public sealed partial class GameUI : LiveControl
 
     public void Hide() => IsVisible = false;
 
+    public static void Open<TView>(object? param = null) where TView : GameView => OpenView(typeof(TView).Name, param);
+
     public static void OpenView(string viewName, object? param) => Instance?.viewManager.OpenView(viewName, param);
 
     /// <summary>Opens the view that stands before the first colon, with the text behind it.</summary>

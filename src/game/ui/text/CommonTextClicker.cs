@@ -1,5 +1,6 @@
 using Cangming.Game.Client;
 using Cangming.Game.Display;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -41,7 +42,7 @@ public class CommonTextClicker : RichText
     {
         if (DataCache.Instance.TryGetActor(id) is { } actor)
         {
-            GameUI.OpenView("RoleInfoView", actor);
+            GameUI.Open<RoleInfoView>(actor);
         }
         else
         {

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Media;
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -78,7 +79,7 @@ public sealed class PooledNameLabel : ListeningControl, DataPool.INamesListener
 
         if (DataPool.Instance.TryGetActorData(nameId) is { } actor)
         {
-            GameUI.OpenView("RoleInfoView", actor);
+            GameUI.Open<RoleInfoView>(actor);
         }
         else
         {

@@ -10,7 +10,7 @@ partial class GSFightMgr
     {
         for (var i = 0; i < MaxRound; i++)
         {
-            FightRoundData round = fightMsg!.AddNewToSInfo();
+            var round = fightMsg!.AddNewToSInfo();
             BeginRound(round);
             var winner = GetWinner(actorList1, actorList2);
             for (var turn = 0; turn < allActor.Count && winner == 0; turn++)
@@ -67,7 +67,7 @@ partial class GSFightMgr
             actor.UpdateRoundBuff();
             if (actor.listFightBuff.Count > 0)
             {
-                FightRoundStartData start = round.AddNewToStart();
+                var start = round.AddNewToStart();
                 start.actorId = actor.id;
                 start.GetBuff(true).AddRange(actor.listFightBuff);
             }
@@ -89,7 +89,7 @@ partial class GSFightMgr
             actor.UpdateDelRoundBuff();
             if (actor.listFightDelBuff.Count > 0)
             {
-                FightRoundEndData end = round.AddNewToEnd();
+                var end = round.AddNewToEnd();
                 end.actorId = actor.id;
                 end.GetDelBuff(true).AddRange(actor.listFightDelBuff);
             }

@@ -41,7 +41,7 @@ partial class GSActor : ISkillPupil
         learnExp += attValue[AttrShowType.attr_wuxin];
         if (learnExp >= LearnNeedExp && LearnNeedExp > 0)
         {
-            SkillInfo? row = SkillInfo.Find(learnSkillTypeId);
+            var row = SkillInfo.Find(learnSkillTypeId);
             learnSkillTypeId = learnExp = LearnNeedExp = 0;
             if (row != null)
             {

@@ -3,6 +3,9 @@ namespace Cangming.World;
 /// <summary>The practice that raises methods from level to level.</summary>
 partial class GSActor
 {
+    /// <summary>What the main skill gets of the practice when others are practised beside it.</summary>
+    internal const double MajorShare = 0.6;
+
     // Talents and characters that speed up practice. Hardly anybody has one, and everybody practises in every period.
     private int practiceTraits;
 
@@ -20,7 +23,7 @@ partial class GSActor
         }
 
         var gain = Narrow.ToInt((long)row.skillAddExp * (attValue[AttrShowType.attr_wuxin] + skillExpSpeed) / 100);
-        var majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * 0.6);
+        var majorShare = majorSkillId < 1 ? 0 : minorSkillNum < 1 ? gain : (int)(gain * MajorShare);
         var minorShare = minorSkillNum < 1 ? 0 : (gain - majorShare) / minorSkillNum;
 
         // A new level can bring skills or take some away.

@@ -34,7 +34,7 @@ partial class EventProc
 
     public void OnForceFriendshipChanged(GSForce force, int otherForceId, int changedValue)
     {
-        EventNode context = EventNode.Create(force);
+        var context = EventNode.Create(force);
         context.SetOtherForce(gameWorld.GetForce(otherForceId));
         context.strDic["changedFriendshipValue"] = changedValue.ToString();
         TrigEvents(kTrigType_Force_Friendship_Changed, force, context);
@@ -49,7 +49,7 @@ partial class EventProc
 
     public void OnIslandAttackedByForce(GSIsland island, GSForce? otherForce)
     {
-        EventNode context = EventNode.Create(island);
+        var context = EventNode.Create(island);
         context.SetOtherForce(otherForce);
         TrigEvents(kTrigType_Island_Attacked_By_Force, island, context);
         EventNode.FreeToPool(context);
@@ -57,7 +57,7 @@ partial class EventProc
 
     public void OnIslandAttackedByIsland(GSIsland island, GSIsland? otherIsland)
     {
-        EventNode context = EventNode.Create(island);
+        var context = EventNode.Create(island);
         context.SetOtherIsland(otherIsland);
         TrigEvents(kTrigType_Island_Attacked_By_Island, island, context);
         EventNode.FreeToPool(context);

@@ -7,7 +7,7 @@ namespace Cangming.World;
 /// <summary>What concerns the family as a whole: succession, marriages, expulsions, quests, its chronicle and its rank.</summary>
 static class FamilyCommands
 {
-    private const int MarriageCost = 5000;
+    internal const int MarriageCost = 5000;
 
     public static readonly ForceCommand[] All =
     [

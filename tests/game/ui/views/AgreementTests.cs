@@ -85,6 +85,7 @@ public sealed class AgreementTests : IDisposable
     {
         var view = family.Open<WarehouseView>();
         family.Tell("GS.UpdateForceData", TestFamily.Flagged(new ForceData { id = TestFamily.Force.id, money = 96 }));
+        TestFamily.Pass();
         Assert.Equal("96", view.lingshiTxt.Text);
     }
 

@@ -154,6 +154,8 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("林阿满用了引气丹。", tip.Text);
         Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
+        TestFamily.Pass();
+
         // The rice has moved up into the pill's cell, but was never chosen.
         Assert.Null(view.ItemContent.SelectedItem);
     }

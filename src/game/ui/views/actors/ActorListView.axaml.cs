@@ -156,7 +156,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
             toList.AddRange(DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm));
         }
 
-        public void OnClicked(ActorData data) => GameUI.OpenView("RoleInfoView", data);
+        public void OnClicked(ActorData data) => GameUI.Open<RoleInfoView>(data);
 
         public int MaxSupportSelectCount() => 1;
 

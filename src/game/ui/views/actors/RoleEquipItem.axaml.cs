@@ -39,7 +39,7 @@ public sealed partial class RoleEquipItem : LiveControl
         else if (isOwn)
         {
             WarehouseView.actorId = actorId;
-            GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Equip);
+            GameUI.Open<WarehouseView>(GSConstants.IT_Equip);
         }
     }
 }

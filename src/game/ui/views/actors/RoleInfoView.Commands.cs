@@ -41,22 +41,22 @@ partial class RoleInfoView
 
     private void OnChangeAutoProfessionLvUpClicked(bool on) => Send(new C2S_ActorAutoProfessionLvUp { actorId = actor.id, auto = on });
 
-    private void OnBuffClicked() => GameUI.OpenView("BuffView", actor);
+    private void OnBuffClicked() => GameUI.Open<BuffView>(actor);
 
-    private void OnOpenBag() => GameUI.OpenView(nameof(BagView), actor);
+    private void OnOpenBag() => GameUI.Open<BagView>(actor);
 
     private void OnOpenEquipView()
     {
         (EquipView.actor, EquipView.isEquip) = (actor, true);
-        GameUI.OpenView(nameof(EquipView), null);
+        GameUI.Open<EquipView>();
     }
 
-    private void OnIslandClicked() => GameUI.OpenView("IslandDetailView", DataPool.Instance.TryGetIslandData(actor.islandId));
+    private void OnIslandClicked() => GameUI.Open<IslandDetailView>(DataPool.Instance.TryGetIslandData(actor.islandId));
 
     private void OnOpenWarehouseView()
     {
         WarehouseView.SetActorId(actor.id);
-        GameUI.OpenView(nameof(WarehouseView), GSConstants.IT_Medicine);
+        GameUI.Open<WarehouseView>(GSConstants.IT_Medicine);
     }
 
     private void OnLastClicked() => Step(-1);
@@ -106,6 +106,6 @@ partial class RoleInfoView
             }
         }, null);
         SelectItemView.SetTitle($"给{actor.name}服丹");
-        GameUI.OpenView(nameof(SelectItemView), null);
+        GameUI.Open<SelectItemView>();
     }
 }

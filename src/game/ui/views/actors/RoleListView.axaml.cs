@@ -31,7 +31,7 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
             return;
         }
 
-        List<ActorData> people = islandId == 0
+        var people = islandId == 0
             ? DataCache.Instance.GetActorList().FindAll(it => it.islandId != 0)
             : [.. DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == islandId)];
         actorList.Clear();

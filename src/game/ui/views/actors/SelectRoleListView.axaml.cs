@@ -2,10 +2,7 @@ using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>
-/// Lets the player choose one person for a task. Whoever opens it calls <see cref="SetData"/> first, and reads
-/// <see cref="GetFirstSelect"/> when called back.
-/// </summary>
+/// <summary>Lets the player choose one person for a task, see <see cref="Ask"/>.</summary>
 public sealed partial class SelectRoleListView : GameView
 {
     private static Action<byte, object?>? resultCallback;
@@ -39,6 +36,23 @@ public sealed partial class SelectRoleListView : GameView
 
     /// <summary>None for a task that is no post.</summary>
     public static SelectRolePost? post { get; private set; }
+
+    /// <summary>
+    /// Opens with these people and answers with the id of the one chosen, or with 0 when the present holder (0 for nobody)
+    /// shall lose the task. With <paramref name="isRepeated"/> it stays open for the next choice.
+    /// </summary>
+    public static void Ask(List<ActorData> people, SelectRolePost question, int holder, Action<int> answer, bool isRepeated = false, int filter = 0)
+    {
+        SetData(people, (_, _) => answer(GetFirstSelect()), null);
+        SetPost(question);
+        (autoClose, showSelect, clickSelect, selectType) = (!isRepeated, !isRepeated, isRepeated, filter);
+        if (holder > 0)
+        {
+            AddSelect(holder);
+        }
+
+        GameUI.Open<SelectRoleListView>();
+    }
 
     /// <summary>Prepares the next opening: the candidates, who hears of each choice, and what is handed back to them.</summary>
     public static void SetData(List<ActorData> list, Action<byte, object?>? callBack, object? o)

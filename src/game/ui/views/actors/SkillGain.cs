@@ -7,7 +7,6 @@ namespace Cangming.Game.UI.Views;
 public readonly record struct SkillGain(int Talent, int Building, int Comprehension, int Points)
 {
     private const int Whole = 10000;
-    private const double MajorShare = 0.6;
 
     public static SkillGain Of(ActorData actor, SkillData skill)
     {
@@ -28,7 +27,7 @@ public readonly record struct SkillGain(int Talent, int Building, int Comprehens
     private static int GetShare(ActorData actor, SkillData skill, int gain)
     {
         var (majors, minors) = (actor.skills.Count(it => it.state == GSSkill.ESST_Major), actor.skills.Count(it => it.state == GSSkill.ESST_Minor));
-        var major = majors == 0 ? 0 : minors == 0 ? gain : (int)(gain * MajorShare);
+        var major = majors == 0 ? 0 : minors == 0 ? gain : (int)(gain * GSActor.MajorShare);
         return skill.state switch
         {
             GSSkill.ESST_Major => major,

@@ -85,7 +85,7 @@ public sealed partial class SkillNode : LiveControl
         {
             SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, actor!.id);
             SelectItemView.SetTitle($"{actor.name}研习哪一部");
-            GameUI.OpenView("SelectItemView", null);
+            GameUI.Open<SelectItemView>();
         }
     }
 

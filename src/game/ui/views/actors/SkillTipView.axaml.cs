@@ -29,7 +29,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
     public static void ShowData(ActorData actor, SkillData skill)
     {
         (SkillTipView.actor, SkillTipView.skill) = (actor, skill);
-        GameUI.OpenView(nameof(SkillTipView), null);
+        GameUI.Open<SkillTipView>();
     }
 
     void DataPool.ISkillListener.OnUpdated(SkillData data)

@@ -66,7 +66,7 @@ partial class BuildGradeView
 
         SelectItemView.SetData(CheckItemList(), OnSelectItemCallBack, build);
         SelectItemView.SetTitle("浇哪一种灵水");
-        GameUI.OpenView(nameof(SelectItemView), null);
+        GameUI.Open<SelectItemView>();
     }
 
     private List<ItemData> CheckItemList() =>

@@ -55,10 +55,10 @@ public static class BuildTeam
 
     /// <summary>Lets the player choose who takes a place, or free it.</summary>
     public static void SelectActor(BuildData build, int index) =>
-        Open(build, "派谁去", WorkersOf(build).ElementAtOrDefault(index), (_, place) => OnSelectRoleCallBack(build, (int)place!), index);
+        Open(build, "派谁去", WorkersOf(build).ElementAtOrDefault(index), chosen => OnSelectRoleCallBack(build, index, chosen));
 
     public static void SelectGuard(BuildData build) =>
-        Open(build, "派谁看守", build.guardId, OnSelectGuardCallBack, build);
+        Open(build, "派谁看守", build.guardId, chosen => SendChangeGuard(build, chosen));
 
     /// <summary>Gives the free places to the best who are idle.</summary>
     public static void AutoSelect(BuildData build, BuildingInfo row)
@@ -87,21 +87,11 @@ public static class BuildTeam
     private static string WhyNobody(BuildData build) =>
         RecipeOf(build) is { } recipe ? $"岛上没有做得了{recipe.itemName}的闲人。" : "岛上没有闲着的人。";
 
-    private static void Open(BuildData build, string question, int holder, Action<byte, object?> callBack, object? context)
-    {
-        SelectRoleListView.SetData(CheckActorList(build, holder), callBack, context);
-        SelectRoleListView.SetPost(new SelectRolePost(question + BuildingInfo.Find(build.typeId)?.name, WhyNobody(build), BuildTrade.Of(build.typeId)));
-        if (holder > 0)
-        {
-            SelectRoleListView.AddSelect(holder);
-        }
+    private static void Open(BuildData build, string question, int holder, Action<int> answer) => SelectRoleListView.Ask(
+        CheckActorList(build, holder), new SelectRolePost(question + BuildingInfo.Find(build.typeId)?.name, WhyNobody(build), BuildTrade.Of(build.typeId)), holder, answer);
 
-        GameUI.OpenView(nameof(SelectRoleListView), null);
-    }
-
-    private static void OnSelectRoleCallBack(BuildData build, int place)
+    private static void OnSelectRoleCallBack(BuildData build, int place, int chosen)
     {
-        var chosen = SelectRoleListView.GetFirstSelect();
         if (RecipeOf(build) is { } recipe && DataPool.Instance.TryGetActorData(chosen)?.realm < recipe.needState
             && RoleState.Find(recipe.needState) is { } realm)
         {
@@ -111,8 +101,6 @@ public static class BuildTeam
 
         Send(build, place, chosen);
     }
-
-    private static void OnSelectGuardCallBack(byte isOk, object? obj) => SendChangeGuard((BuildData)obj!, SelectRoleListView.GetFirstSelect());
 
     private static void Send(BuildData build, int place, int actorId) =>
         GameApp.Instance.SendChangeBuildTeamActor(build.islandId, build.buildId, place, actorId);

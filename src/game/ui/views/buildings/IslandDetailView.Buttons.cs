@@ -20,11 +20,11 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void OnSetHomeCenterClicked() => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
 
-    public void OnLookActorClicked() => GameUI.OpenView(nameof(ActorListView), this);
+    public void OnLookActorClicked() => GameUI.Open<ActorListView>(this);
 
-    public void OnBatchPlantClicked() => GameUI.OpenView(nameof(SelectSeedView), data);
+    public void OnBatchPlantClicked() => GameUI.Open<SelectSeedView>(data);
 
-    public void OnBatchLevelClicked() => GameUI.OpenView(nameof(BuildLevelView), data);
+    public void OnBatchLevelClicked() => GameUI.Open<BuildLevelView>(data);
 
     public void OnInited() => ShowHomeButton();
 
@@ -32,7 +32,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
-    public void OnClicked(ActorData data) => GameUI.OpenView("RoleInfoView", data);
+    public void OnClicked(ActorData data) => GameUI.Open<RoleInfoView>(data);
 
     public int MaxSupportSelectCount() => 1;
 

@@ -19,14 +19,14 @@ public static class ProduceChoice
         }
 
         SelectProduceView.SetActorId(BuildTeam.WorkersOf(build).FirstOrDefault());
-        GameUI.OpenView(nameof(SelectProduceView), null);
+        GameUI.Open<SelectProduceView>();
     }
 
     public static void OnSelectPetClicked(BuildData build)
     {
         SelectItemView.SetData(CheckPetItemList(), OnSelectPetCallBack, build);
         SelectItemView.SetTitle("养哪一只灵兽");
-        GameUI.OpenView(nameof(SelectItemView), null);
+        GameUI.Open<SelectItemView>();
     }
 
     public static List<ItemData> CheckPetItemList() =>

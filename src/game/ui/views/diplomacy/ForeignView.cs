@@ -11,8 +11,6 @@ public abstract class ForeignView : GameView
     /// <summary>The force that is courted.</summary>
     protected FriendShipData data { get; private set; }
 
-    protected static ActorData? Picked => SelectRoleListView.allActorList.Find(it => it.id == SelectRoleListView.GetFirstSelect());
-
     public override bool OnBeforeOpen(object? param)
     {
         if (param is FriendShipData force)
@@ -31,17 +29,8 @@ public abstract class ForeignView : GameView
         .OrderByDescending(it => it.id == selectId)
         .ThenByDescending(it => it.realm);
 
-    protected static void Pick(MemberSlot slot, string question, List<ActorData> candidates, Action<byte, object?> callBack)
-    {
-        SelectRoleListView.SetData(candidates, callBack, null);
-        SelectRoleListView.SetPost(new SelectRolePost(question, "没有闲着又合适的人。", null));
-        if (slot.Data is { } chosen)
-        {
-            SelectRoleListView.AddSelect(chosen.id);
-        }
-
-        GameUI.OpenView(nameof(SelectRoleListView), null);
-    }
+    protected static void Pick(MemberSlot slot, string question, List<ActorData> candidates) => SelectRoleListView.Ask(
+        candidates, new SelectRolePost(question, "没有闲着又合适的人。", null), slot.mActorDataId, chosen => slot.Show(DataCache.Instance.TryGetActor(chosen)));
 
     /// <summary>Whoever has died or left gives up their place.</summary>
     protected static void DropGone(MemberSlot slot)

@@ -21,9 +21,9 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
         _ => "世仇",
     };
 
-    public void OnGiftClicked() => GameUI.OpenView(nameof(WJGiftView), ItemSource);
+    public void OnGiftClicked() => GameUI.Open<WJGiftView>(ItemSource);
 
-    public void OnMarryClicked() => GameUI.OpenView(nameof(WJMarryView), ItemSource);
+    public void OnMarryClicked() => GameUI.Open<WJMarryView>(ItemSource);
 
     protected override void OnItemSourceChanged()
     {

@@ -21,9 +21,7 @@ public sealed partial class WJGiftView : ForeignView
         ShowForce(forceName, forcelv);
     }
 
-    public void OnActorClicked() => Pick(Member, "派谁去赠礼", CheckActorList(Member.mActorDataId), OnSelectRoleCallBack);
-
-    public void OnSelectRoleCallBack(byte result, object? param) => Member.Show(Picked);
+    public void OnActorClicked() => Pick(Member, "派谁去赠礼", CheckActorList(Member.mActorDataId));
 
     public void OnClicked()
     {

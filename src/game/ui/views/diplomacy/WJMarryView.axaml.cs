@@ -1,12 +1,11 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Sends a member to another force, to win a spouse there for a second one.</summary>
 public sealed partial class WJMarryView : ForeignView
 {
-    private const int LeastAge = 18;
-
     public WJMarryView()
     {
         InitializeComponent();
@@ -28,16 +27,12 @@ public sealed partial class WJMarryView : ForeignView
     [
         .. Candidates(selectId)
             .Where(it => it.id == selectId || (it != Member.Data && it != Member2.Data))
-            .Where(it => !isMarry || it is { spouse: < 1, age: >= LeastAge, type: GSConstants.EAT_Role }),
+            .Where(it => !isMarry || it is { spouse: < 1, age: >= GSForce.MarriageAge, type: GSConstants.EAT_Role }),
     ];
 
-    public void OnActorClicked() => Pick(Member, "派谁做使者", CheckActorList(Member.mActorDataId, isMarry: false), OnSelectRoleCallBack);
+    public void OnActorClicked() => Pick(Member, "派谁做使者", CheckActorList(Member.mActorDataId, isMarry: false));
 
-    public void OnMarryClicked() => Pick(Member2, "替谁说亲", CheckActorList(Member2.mActorDataId, isMarry: true), OnSelectMarryCallBack);
-
-    public void OnSelectRoleCallBack(byte result, object? param) => Member.Show(Picked);
-
-    public void OnSelectMarryCallBack(byte result, object? param) => Member2.Show(Picked);
+    public void OnMarryClicked() => Pick(Member2, "替谁说亲", CheckActorList(Member2.mActorDataId, isMarry: true));
 
     public void OnClicked()
     {

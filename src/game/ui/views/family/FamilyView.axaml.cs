@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -9,6 +10,7 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
+        marriageText.Text = $"花 {FamilyCommands.MarriageCost} 灵石，让两位年满 {GSForce.MarriageAge} 岁、未婚无子的族人结为道侣。至少一方须是客座弟子，近亲不可。";
         nextLeaderBtn.Click += (_, _) => OnSetNextLeaderActorClicked();
         marriageBtn.Click += (_, _) => assignMarriagePanel.Show();
     }
@@ -19,7 +21,7 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
 
     public override void OnOpend() => ShowFamily();
 
-    public void OnSetNextLeaderActorClicked() => GameUI.OpenView(nameof(ActorListView), this);
+    public void OnSetNextLeaderActorClicked() => GameUI.Open<ActorListView>(this);
 
     public void GetShowActorList(List<ActorData> toList)
     {

@@ -6,9 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Marries two of the family to each other.</summary>
 public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorListView.ICallBack
 {
-    private const int Cost = 5000;
-    private const int MarriageAge = 18;
-
     public FamilyViewAssignMarriagePanel()
     {
         InitializeComponent();
@@ -58,7 +55,7 @@ public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorLi
 
     public void OnOKClicked()
     {
-        var fault = DataCache.Instance.playerForceData.money < Cost ? "灵石不足5000,无法指婚!"
+        var fault = DataCache.Instance.playerForceData.money < FamilyCommands.MarriageCost ? $"灵石不足{FamilyCommands.MarriageCost},无法指婚!"
             : womenActorData is null ? "结婚缺少女方!"
             : manActorData is null ? "结婚缺少男方!"
             : null;
@@ -115,7 +112,7 @@ public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorLi
     private static bool IsGone(ActorData? actor) => actor is not null && DataCache.Instance.TryGetActor(actor.id) is null;
 
     private static bool IsFree(ActorData actor) =>
-        actor is { type: GSConstants.EAT_Role, islandId: not 0, spouse: 0, age: >= MarriageAge, children.Count: 0 };
+        actor is { type: GSConstants.EAT_Role, islandId: not 0, spouse: 0, age: >= GSForce.MarriageAge, children.Count: 0 };
 
     // Two of the family's own line are never paired.
     private static bool AreMatched(ActorData a, ActorData b) =>
@@ -131,6 +128,6 @@ public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorLi
     private void Select(bool isMan)
     {
         (isSelectingMan, isSelectingWomen) = (isMan, !isMan);
-        GameUI.OpenView(nameof(ActorListView), this);
+        GameUI.Open<ActorListView>(this);
     }
 }

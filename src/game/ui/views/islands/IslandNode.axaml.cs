@@ -24,19 +24,19 @@ public sealed partial class IslandNode : ScrollItemsViewItem
         baseText.IsVisible = data.id == DataCache.Instance.playerForceData.homeCenterIslandId;
     }
 
-    public void OnClicked() => GameUI.OpenView(nameof(IslandView), island);
+    public void OnClicked() => GameUI.Open<IslandView>(island);
 
-    public void OnEnterClicked() => GameUI.OpenView(nameof(IslandDetailView), island);
+    public void OnEnterClicked() => GameUI.Open<IslandDetailView>(island);
 
     public void OnDispatchClicked()
     {
         if (GameScene.Current?.FindIsland(island!.id) is { } onMap)
         {
-            GameUI.OpenView(nameof(ActorListView), new GameIsland.ShowDipatchActorList(onMap));
+            GameUI.Open<ActorListView>(new GameIsland.ShowDipatchActorList(onMap));
         }
     }
 
-    public void OnWeiRenClicked() => GameUI.OpenView(nameof(WeirenView), island);
+    public void OnWeiRenClicked() => GameUI.Open<WeirenView>(island);
 
     public void OnAllActorUnsetClicked() => GameApp.Instance.Send(new C2S_UnsetBuildAllActor { islandId = island!.id });
 

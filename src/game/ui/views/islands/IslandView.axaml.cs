@@ -56,7 +56,7 @@ public sealed partial class IslandView : GameView, ActorListView.ICallBack
 
     public void SetData(IslandData islandData) => Show(islandData, null);
 
-    public void OnLookActorClicked() => GameUI.OpenView(nameof(ActorListView), this);
+    public void OnLookActorClicked() => GameUI.Open<ActorListView>(this);
 
     public void OnSetHomeCenterClicked()
     {
@@ -84,7 +84,7 @@ public sealed partial class IslandView : GameView, ActorListView.ICallBack
 
     public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
-    public void OnClicked(ActorData data) => GameUI.OpenView(nameof(RoleInfoView), data);
+    public void OnClicked(ActorData data) => GameUI.Open<RoleInfoView>(data);
 
     public int MaxSupportSelectCount() => 1;
 

@@ -38,7 +38,7 @@ public sealed partial class BagView : BelongingsView
     public void OnOpenEquipView()
     {
         EquipView.actor = Owner;
-        GameUI.OpenView(nameof(EquipView), null);
+        GameUI.Open<EquipView>();
     }
 
     protected override void UpdateItemList()

@@ -149,19 +149,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     /// <summary>With <paramref name="isRepeated"/> the list stays open for the next one.</summary>
     private void Pick(string question, IEnumerable<ActorData> candidates, Action<int> action, bool isRepeated)
     {
-        SelectRoleListView.SetData([.. candidates], OnPicked, item.id);
-        SelectRoleListView.SetPost(new SelectRolePost(question + ItemPopupTextBuilder.GetName(item, proto), $"眼下没有人用得上{proto.name}。", null));
-        SelectRoleListView.SetAutoClose(!isRepeated);
-        SelectRoleListView.SetShowSelect(!isRepeated);
-        SelectRoleListView.SetClickSelect(isRepeated);
-        GameUI.OpenView(nameof(SelectRoleListView), null);
-
-        void OnPicked(byte result, object? context)
-        {
-            if (SelectRoleListView.GetFirstSelect() is > 0 and var id)
-            {
-                action(id);
-            }
-        }
+        var post = new SelectRolePost(question + ItemPopupTextBuilder.GetName(item, proto), $"眼下没有人用得上{proto.name}。", null);
+        SelectRoleListView.Ask([.. candidates], post, 0, action, isRepeated);
     }
 }

@@ -30,7 +30,8 @@ public class ItemShow : Control
     private Sprite? spirit;
     private TextLayout? number;
     private (string Text, IBrush Brush) name = ("", light);
-    private TextLayout? nameLayout;
+
+    internal TextLayout? NameLayout { get; private set; }
 
     public static Point NamePlace => new(0, SlotSize + NameGap);
 
@@ -55,7 +56,7 @@ public class ItemShow : Control
             number.Draw(context, place.Position + new Point(4, 0));
         }
 
-        nameLayout?.Draw(context, NamePlace);
+        NameLayout?.Draw(context, NamePlace);
     }
 
     protected override Size MeasureOverride(Size availableSize)
@@ -68,7 +69,7 @@ public class ItemShow : Control
     {
         // Long names are written a little smaller, and their grade in a line of its own.
         var size = name.Text.Length * NameSize < finalSize.Width ? NameSize : LeastNameSize;
-        nameLayout = name.Text.Length == 0 ? null : new TextLayout(
+        NameLayout = name.Text.Length == 0 ? null : new TextLayout(
             FitsOneLine(finalSize.Width) ? name.Text : BreakBeforeGrade(name.Text), typeface, size, name.Brush,
             TextAlignment.Center, TextWrapping.Wrap, maxWidth: Math.Max(finalSize.Width, 1), lineHeight: NameLine);
         return finalSize;

@@ -49,7 +49,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
 
     private static void OnStackClicked() => GameApp.Instance.Send(new C2S_ItemStack());
 
-    private static void OnOpenEquipView() => GameUI.OpenView(nameof(EquipView), null);
+    private static void OnOpenEquipView() => GameUI.Open<EquipView>();
 
     private void OnTabChanged()
     {

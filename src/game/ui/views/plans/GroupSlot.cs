@@ -64,6 +64,6 @@ public abstract class GroupSlot : Panel
     {
         SelectItemView.SetData(items, callBack, group);
         SelectItemView.SetTitle("添进这一组");
-        GameUI.OpenView(nameof(SelectItemView), null);
+        GameUI.Open<SelectItemView>();
     }
 }

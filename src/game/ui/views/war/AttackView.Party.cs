@@ -38,17 +38,11 @@ partial class AttackView
     public void SelectActor(int index)
     {
         var id = actorList.ElementAtOrDefault(index)?.id ?? 0;
-        SelectRoleListView.SetData(candidates = CheckActorList(id), OnSelectRoleCallBack, index);
-        SelectRoleListView.SetPost(actorList.Count == 0
+        var question = actorList.Count == 0
             ? new SelectRolePost("选一位领队", "族人都在海上，没有人能出征。", null)
-            : new SelectRolePost("选一位同去的族人", "领队住的岛上，再没有能去的人了。", null));
-        SelectRoleListView.SetSelectType(ActorFilter.ByState);
-        if (id > 0)
-        {
-            SelectRoleListView.AddSelect(id);
-        }
-
-        GameUI.OpenView(nameof(SelectRoleListView));
+            : new SelectRolePost("选一位同去的族人", "领队住的岛上，再没有能去的人了。", null);
+        candidates = CheckActorList(id);
+        SelectRoleListView.Ask(candidates, question, id, chosen => OnSelectRoleCallBack(index, chosen), filter: ActorFilter.ByState);
     }
 
     /// <summary>Who is at home on the leader's island and not yet of the party, behind the one who holds the place.</summary>
@@ -62,12 +56,11 @@ partial class AttackView
            select it,
     ];
 
-    public void OnSelectRoleCallBack(byte isOk, object? param)
+    public void OnSelectRoleCallBack(int index, int actorId)
     {
-        var actorId = SelectRoleListView.GetFirstSelect();
         if (actorId < 1)
         {
-            if (param is int index && index < actorList.Count)
+            if (index < actorList.Count)
             {
                 actorList.RemoveAt(index);
             }

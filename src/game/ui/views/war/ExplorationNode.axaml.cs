@@ -28,7 +28,7 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
         }
     }
 
-    public void OnLookClicked() => GameUI.OpenView(nameof(ActorListView), this);
+    public void OnLookClicked() => GameUI.Open<ActorListView>(this);
 
     void ActorListView.ICallBack.GetShowActorList(List<ActorData> toList)
     {
@@ -36,7 +36,7 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
         toList.AddRange(fight?.actors.Select(it => DataPool.Instance.TryGetActorData(it.actorId)).OfType<ActorData>() ?? []);
     }
 
-    void ActorListView.ICallBack.OnClicked(ActorData data) => GameUI.OpenView(nameof(RoleInfoView), data);
+    void ActorListView.ICallBack.OnClicked(ActorData data) => GameUI.Open<RoleInfoView>(data);
 
     int ActorListView.ICallBack.MaxSupportSelectCount() => 1;
 

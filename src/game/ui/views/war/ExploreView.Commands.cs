@@ -29,14 +29,7 @@ partial class ExploreView
         }
 
         var selectId = Family.exploreActors.ElementAtOrDefault(index);
-        SelectRoleListView.SetData(CheckActorList(index, selectId), OnSelectRoleCallBack, index);
-        SelectRoleListView.SetPost(index == 0 ? leader : explorer);
-        if (selectId > 0)
-        {
-            SelectRoleListView.AddSelect(selectId);
-        }
-
-        GameUI.OpenView(nameof(SelectRoleListView));
+        SelectRoleListView.Ask(CheckActorList(index, selectId), index == 0 ? leader : explorer, selectId, chosen => OnSelectRoleCallBack(index, chosen));
     }
 
     /// <summary>The idle, behind the one who holds the place. Only the leader needs the realm of the destination.</summary>
@@ -49,12 +42,12 @@ partial class ExploreView
            select it,
     ];
 
-    public static void OnSelectRoleCallBack(byte isOk, object? param)
+    public static void OnSelectRoleCallBack(int index, int actorId)
     {
-        var request = new C2S_ChangeExploreActor { index = (int)param! };
-        if (SelectRoleListView.GetFirstSelect() is > 0 and var id)
+        var request = new C2S_ChangeExploreActor { index = index };
+        if (actorId > 0)
         {
-            request.id = id;
+            request.id = actorId;
         }
 
         GameApp.Instance.Send(request);

@@ -61,7 +61,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
     {
         if (startButton.IsVisible)
         {
-            GameUI.OpenView(nameof(ActorListView), this);
+            GameUI.Open<ActorListView>(this);
         }
     }
 

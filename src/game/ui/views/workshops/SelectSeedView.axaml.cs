@@ -7,7 +7,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Sows the idle fields of an island, or clears all that grow a seed of one grade.</summary>
 public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListener, DataPool.IBuildDataListener
 {
-    private const int MostAtOnce = 10;
     private const int HighestGrade = 5;
 
     public SelectSeedView()
@@ -29,7 +28,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
     {
         if (ItemContent.SelectedItem is ItemData seed)
         {
-            GameApp.Instance.Send(new C2S_BatchPlant { islandId = island.id, itemId = seed.id, num = Math.Min(seed.num, MostAtOnce) });
+            GameApp.Instance.Send(new C2S_BatchPlant { islandId = island.id, itemId = seed.id, num = Math.Min(seed.num, GSBuildMgr.MostPlantedAtOnce) });
         }
     }
 

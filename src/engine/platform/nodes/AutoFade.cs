@@ -1,4 +1,4 @@
-namespace Cangming.Engine.UIKit;
+namespace Cangming.Engine.Platform;
 
 /// <summary>Lets a node that stands in the way fade, and come back when it no longer does.</summary>
 public sealed class AutoFade(Node node)

@@ -1,4 +1,4 @@
-namespace Cangming.Game.Display;
+namespace Cangming.Config;
 
 /// <summary>
 /// A diamond of an island's ground. Odd rows lie half a cell to the left of even ones, so neighbours are easier found
@@ -21,19 +21,6 @@ public readonly record struct GridCell(int col, int row)
     }
 
     public GridCell Step(int upRight, int upLeft) => At(UpRight + upRight, UpLeft + upLeft);
-
-    public GridCell Step(CDirection direction) => direction switch
-    {
-        CDirection.Up => Step(1, 1),
-        CDirection.UpLeft => Step(0, 1),
-        CDirection.Left => Step(-1, 1),
-        CDirection.DownLeft => Step(-1, 0),
-        CDirection.Down => Step(-1, -1),
-        CDirection.DownRight => Step(0, -1),
-        CDirection.Right => Step(1, -1),
-        CDirection.UpRight => Step(1, 0),
-        _ => this,
-    };
 
     /// <summary>The cells of a building on this bottom cell: its width goes up to the right, its height up to the left.</summary>
     public IEnumerable<GridCell> Footprint(int width, int height)

@@ -1,4 +1,4 @@
-namespace Cangming.Checker.Assets;
+namespace Cangming.Config;
 
 public sealed partial record IslandPlan
 {
@@ -14,9 +14,11 @@ public sealed partial record IslandPlan
         {
             for (var column = SideMargin; column < Columns - SideMargin; column++)
             {
-                grid[column, row] = IsFree(IslandGrid.CentreOf(column, row));
+                var cell = new GridCell(column, row);
+                grid[cell] = IsFree(grid.CentreOf(cell));
             }
         }
+
         return grid;
     }
 

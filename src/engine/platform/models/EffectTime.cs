@@ -1,4 +1,4 @@
-namespace Cangming.Engine.UIKit;
+namespace Cangming.Engine.Platform;
 
 /// <summary>How long an effect lasts and follows its target, in seconds; without an end at 0 and below.</summary>
 public sealed class EffectTime(Node effect)

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Cangming.Checker.Assets;
+namespace Cangming.Config;
 
 /// <summary>The description of an island from which its layout and its pictures are made.</summary>
 public sealed partial record IslandPlan(int StaticRes, int Columns, int Rows, double[][] Land, IslandPlan.Obstacle[] Blocked, IslandPlan.Site[] Sites)
@@ -13,19 +13,6 @@ public sealed partial record IslandPlan(int StaticRes, int Columns, int Rows, do
     public static string FileOf(int staticRes) => $"islands/{staticRes}.json";
 
     public static IslandPlan? Parse(ReadOnlySpan<byte> json) => JsonSerializer.Deserialize(json, PlanJson.Default.IslandPlan);
-
-    /// <summary>None when the file is missing or can't be read.</summary>
-    public static IslandPlan? Find(Content content, int staticRes)
-    {
-        try
-        {
-            return content.Files.TryGetValue(FileOf(staticRes), out var json) ? Parse(json) : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 
     /// <param name="Area">An ellipse: centre and radii.</param>
     /// <param name="Height">How far it rises above its centre.</param>

@@ -1,7 +1,7 @@
 using Avalonia;
 using Avalonia.VisualTree;
 
-namespace Cangming.Engine.UIKit;
+namespace Cangming.Engine.Platform;
 
 /// <summary>Fades the nodes with an <see cref="AutoFade"/> that cover what the view looks at, its middle.</summary>
 public sealed class AutoFadeCamera
