@@ -49,8 +49,8 @@ public static class BuildTeam
 
         var helper = DataPool.Instance.TryGetIslandData(build.islandId)?.builds
             .Find(it => BuildingKind.Of(it.typeId) == kind && it.produces.Count > 0 && BuildingInfo.Find(it.typeId) is not null);
-        return (kind, helper is null ? 0 : WorkersOf(helper).Sum(
-            it => WorkRules.HelpOf(SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId), BuildingInfo.Find(helper.typeId)!)));
+        var skill = helper is null ? 0 : WorkersOf(helper).Sum(it => SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId));
+        return (kind, helper is null ? 0 : WorkRules.HelpOf(skill, BuildingInfo.Find(helper.typeId)!));
     }
 
     /// <summary>Lets the player choose who takes a place, or free it.</summary>
