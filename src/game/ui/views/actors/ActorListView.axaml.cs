@@ -70,6 +70,9 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     public void RefreshUI()
     {
         callback.GetShowActorList(showActorList);
+
+        // Nobody could take back whom the opener lists no longer.
+        selectedActors.RemoveAll(id => !showActorList.Exists(it => it.id == id));
         var (filter, office) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex);
         showActorList.RemoveAll(it => !ActorFilter.Keeps(filter, it) || (office > 0 && it.position != office));
         foreach (var tab in allActorFilters)
