@@ -100,6 +100,12 @@ public sealed class LossTests : IDisposable
         family.Click(Row<SelectRoleNode>(clicked));
         var request = Assert.Single(family.Asked<C2S_ChangeExploreActor>());
         Assert.Equal((place, sent), (request.index, request.id));
+
+        // They have set out by themselves while the list was open.
+        ExploreView.OnSelectActor0();
+        family.ChangeForce(it => it.exploreEndTime = 99);
+        family.Click(Row<SelectRoleNode>(4));
+        Assert.Empty(family.Asked<C2S_ChangeExploreActor>());
     }
 
     [AvaloniaFact]
@@ -125,6 +131,22 @@ public sealed class LossTests : IDisposable
         family.Click(Row<SelectRoleNode>(2));
         family.Click("掠夺");
         Assert.Equal([3, 4], Assert.Single(family.Asked<C2S_StartExpedition>()).actors);
+        SceneManager.LoadScene("none");
+    }
+
+    [AvaloniaFact]
+    public void Nobody_is_chosen_for_a_relic_that_has_sunk()
+    {
+        GameScene.InitSceneScript(SceneManager.LoadScene("1"), SceneTmpl.Find(1));
+        var relic = GameScene.Current!.AddOrUpdateEntity(new EntityData { id = 1, tmplId = 101, x = 112, y = 70 });
+        family.Prepare<ActorListView>();
+        var view = family.Open<YiJiView>(relic);
+        family.Click(view.slots.Children[0]);
+        Assert.True(GameUI.IsViewOpened(nameof(ActorListView)));
+
+        GameScene.Current.RemoveEntity(1);
+        TestFamily.Pass();
+        Assert.False(view.IsOpened || GameUI.IsViewOpened(nameof(ActorListView)));
         SceneManager.LoadScene("none");
     }
 

@@ -67,6 +67,15 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     public override void OnClosed() => selectedActors.Clear();
 
+    /// <summary>Closes the list when it is this opener's, who has no more use for it.</summary>
+    public void CloseFor(ICallBack opener)
+    {
+        if (callback == opener)
+        {
+            Close();
+        }
+    }
+
     public void RefreshUI()
     {
         callback.GetShowActorList(showActorList);

@@ -45,6 +45,13 @@ partial class ExploreView
     /// <summary>The holder of a place may have moved up meanwhile, or left it to whoever came next.</summary>
     public static void OnSelectRoleCallBack(int index, int holder, int actorId)
     {
+        if (IsExploreing())
+        {
+            // They set out by themselves while the list was open.
+            ShowTip("Expedition_101");
+            return;
+        }
+
         var party = Family.exploreActors;
         var place = holder > 0 ? party.IndexOf(holder) : index;
         var request = new C2S_ChangeExploreActor { index = place < 0 ? party.Count : place };
