@@ -1,21 +1,18 @@
-using System.Buffers.Binary;
-using System.Security.Cryptography;
-
 namespace Cangming.World;
 
 /// <summary>
-/// The two files of one save slot. A save replaces them together: whenever the program dies, the slot afterwards
-/// holds the old state or the new one.
+/// The two files of one save slot, and the two of the save before. A save replaces them together: whenever the program
+/// dies, the slot afterwards holds the old state or the new one.
 /// </summary>
-public sealed class SaveSlot(string dirPath, int recordIndex)
+/// <param name="dirPath">The folder of all slots.</param>
+/// <param name="recordIndex">The number of the slot.</param>
+/// <param name="isPrevious">Reads the save before the newest.</param>
+public sealed class SaveSlot(string dirPath, int recordIndex, bool isPrevious = false)
 {
     // What is complete but not yet in its place.
     private const string Ready = ".new";
     private const string Unfinished = ".tmp";
-
-    // Ends each file: a digest of all before it, so that a damaged file is refused and not played on.
-    private const uint SealMark = 0x4C_41_45_53;
-    private const int SealSize = sizeof(uint) + MD5.HashSizeInBytes;
+    private const string Older = ".old";
 
     // A slot is looked at by the window while the world saves.
     private static readonly Lock files = new();
@@ -28,6 +25,30 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
 
     public bool HasVolatile => Exists(@volatile);
 
+    /// <summary>Both files are there, as they were written.</summary>
+    public bool IsWhole
+    {
+        get
+        {
+            lock (files)
+            {
+                return TryRead(stable) != null && TryRead(@volatile) != null;
+            }
+        }
+    }
+
+    /// <summary>The stable file can stay as it is. One of an old game without a seal is better written anew.</summary>
+    public bool IsStableSealed
+    {
+        get
+        {
+            lock (files)
+            {
+                return TryRead(stable) != null && SaveSeal.IsOn(File.ReadAllBytes(Locate(stable)));
+            }
+        }
+    }
+
     public byte[] ReadStable() => Read(stable);
 
     public byte[] ReadVolatile() => Read(@volatile);
@@ -37,8 +58,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     {
         lock (files)
         {
-            Recover();
-            using var file = File.OpenRead(@volatile);
+            using var file = File.OpenRead(Locate(@volatile));
             var bytes = new byte[count];
             return bytes[..file.ReadAtLeast(bytes, count, throwOnEndOfStream: false)];
         }
@@ -59,44 +79,66 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     {
         lock (files)
         {
-            Recover();
+            Place();
+            KeepPrevious();
             if (isStablePrepared)
             {
                 File.Move(stable + Unfinished, stable + Ready, overwrite: true);
             }
 
-            // From here on the new state counts: Recover would finish the work.
+            // From here on the new state counts, even if it can't be put in place now.
             File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
-            Recover();
+            try
+            {
+                Place();
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Logger.Error(e);
+            }
         }
     }
 
+    /// <summary>Drops what was prepared: half a save only keeps a full disk full.</summary>
+    public void Discard()
+    {
+        lock (files)
+        {
+            try
+            {
+                Delete(@volatile + Unfinished, stable + Unfinished, stable + Older + Unfinished);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Logger.Error(e);
+            }
+        }
+    }
+
+    /// <summary>Deletes the slot's files. When one can't be deleted it throws, and the newest save is still whole or gone.</summary>
     public void Clear()
     {
         lock (files)
         {
-            if (!Directory.Exists(dirPath))
-            {
-                return;
-            }
+            Delete(@volatile + Unfinished, stable + Unfinished, stable + Older + Unfinished);
+            Delete(@volatile + Older, stable + Older, @volatile + Ready, stable + Ready, @volatile, stable);
+        }
+    }
 
-            foreach (var file in new[] { stable, @volatile })
+    private static void Delete(params ReadOnlySpan<string> paths)
+    {
+        foreach (var path in paths)
+        {
+            if (Path.Exists(path))
             {
-                File.Delete(file + Unfinished);
-                File.Delete(file + Ready);
-                File.Delete(file);
+                File.Delete(path);
             }
         }
     }
 
     /// <summary>Finishes a save that was complete but not yet in place, and drops one that was not.</summary>
-    private void Recover()
+    private void Place()
     {
-        if (!Directory.Exists(dirPath))
-        {
-            return;
-        }
-
         if (!File.Exists(@volatile + Ready))
         {
             File.Delete(stable + Ready);
@@ -108,50 +150,89 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             File.Move(stable + Ready, stable, overwrite: true);
         }
 
-        File.Move(@volatile + Ready, @volatile, overwrite: true);
+        if (File.Exists(@volatile))
+        {
+            File.Move(@volatile, @volatile + Older, overwrite: true);
+        }
+
+        File.Move(@volatile + Ready, @volatile);
+    }
+
+    /// <summary>
+    /// Makes ready for the state in place to become the one before. Its volatile file will only be moved, but the stable
+    /// one mostly stays in use, so that a copy is kept.
+    /// </summary>
+    private void KeepPrevious()
+    {
+        var (fixedPart, changing) = (TryRead(stable), TryRead(@volatile));
+        GSWorld.RefuseNewer(fixedPart);
+        GSWorld.RefuseNewer(changing);
+        if (fixedPart == null || changing == null)
+        {
+            // What is damaged must not push out a whole one.
+            File.Delete(@volatile);
+            return;
+        }
+
+        if (!fixedPart.AsSpan().SequenceEqual(new SaveSlot(dirPath, recordIndex, isPrevious: true).TryRead(stable)))
+        {
+            var copy = stable + Older;
+            SaveSeal.Write(copy + Unfinished, fixedPart);
+            File.Delete(@volatile + Older);
+            File.Move(copy + Unfinished, copy, overwrite: true);
+        }
+    }
+
+    /// <summary>Where that file of this save lies. A complete save may wait beside its place, if that could not be written.</summary>
+    private string Locate(string path)
+    {
+        var isWaiting = File.Exists(@volatile + Ready);
+        if (isPrevious)
+        {
+            return isWaiting && path == @volatile && File.Exists(path) ? path : path + Older;
+        }
+
+        return isWaiting && File.Exists(path + Ready) ? path + Ready : path;
     }
 
     private bool Exists(string path)
     {
         lock (files)
         {
-            Recover();
-            return File.Exists(path);
+            return File.Exists(Locate(path));
         }
     }
 
     private byte[] Read(string path)
     {
-        byte[] bytes;
         lock (files)
         {
-            Recover();
-            bytes = File.ReadAllBytes(path);
+            return TryRead(path) ?? throw new InvalidDataException($"存档文件已损坏:{Path.GetFileName(path)}");
         }
+    }
 
-        var length = bytes.Length - SealSize;
-        if (length < 0 || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(length)) != SealMark)
+    /// <summary>What the file holds, or null when it is missing or damaged.</summary>
+    private byte[]? TryRead(string path)
+    {
+        if (!File.Exists(Locate(path)))
         {
-            return bytes;
+            return null;
         }
 
-        if (!MD5.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length + sizeof(uint))))
+        var bytes = File.ReadAllBytes(Locate(path));
+        if (SaveSeal.IsOn(bytes))
         {
-            throw new InvalidDataException($"存档文件已损坏:{Path.GetFileName(path)}");
+            return SaveSeal.Open(bytes);
         }
 
-        return bytes[..length];
+        // Old games set no seal, nor did they keep the save before. Where there is one, the seal was cut off.
+        var mayLackSeal = isPrevious || !File.Exists(@volatile + Older) || GSWorld.VersionOf(bytes) is not (0 or GSWorld.RECORD_DATA_VERSION);
+        return mayLackSeal ? bytes : null;
     }
 
     private void Prepare(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(dirPath);
-        Span<byte> seal = stackalloc byte[SealSize];
-        BinaryPrimitives.WriteUInt32LittleEndian(seal, SealMark);
-        MD5.HashData(bytes, seal[sizeof(uint)..]);
-        using var file = File.Create(path + Unfinished);
-        file.Write(bytes);
-        file.Write(seal);
-        file.Flush(flushToDisk: true);
+        SaveSeal.Write(path + Unfinished, bytes);
     }
 }
