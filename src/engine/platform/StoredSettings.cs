@@ -65,18 +65,19 @@ public sealed class StoredSettings : ISettingsStore
         }
     }
 
-    /// <summary>Writes what has changed. What can't be written now is kept, and tried again.</summary>
+    /// <summary>Writes what has changed, and everything when the file has vanished. What can't be written now is kept, and tried again.</summary>
     public void Save()
     {
         lock (gate)
         {
-            if (!isChanged || IsUnreadable)
+            if (IsUnreadable || (!isChanged && (values.Count == 0 || File.Exists(path))))
             {
                 return;
             }
 
             try
             {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
                 if (File.Exists(path))
                 {
                     SafeFile.Write(Previous, File.ReadAllBytes(path));
@@ -100,7 +101,7 @@ public sealed class StoredSettings : ISettingsStore
     /// <summary>For every frame: a disk that refuses is not asked in each.</summary>
     public void SaveInFrame()
     {
-        if (!IsBehind || Stopwatch.GetElapsedTime(lastFailure).TotalSeconds > SecondsBetweenTries)
+        if (isChanged && (!IsBehind || Stopwatch.GetElapsedTime(lastFailure).TotalSeconds > SecondsBetweenTries))
         {
             Save();
         }

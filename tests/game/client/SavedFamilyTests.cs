@@ -51,8 +51,8 @@ public class SavedFamilyTests
     public async Task A_slot_that_another_program_holds_hides_no_other()
     {
         var window = await BeginWithFamily();
-        File.Copy(file, file.Replace('0', '1'));
-        File.Copy(file.Replace("volatile", "stable"), file.Replace("volatile0", "stable1"));
+        File.Copy(file, file.Replace("volatile0", "volatile1"));
+        File.Copy(file.Replace("volatile0", "stable0"), file.Replace("volatile0", "stable1"));
         using (File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
             var info = GameApp.Instance.GetSaveAllRecordInfo()!;

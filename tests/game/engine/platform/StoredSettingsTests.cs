@@ -104,5 +104,18 @@ public sealed class StoredSettingsTests : IDisposable
         Assert.Equal(8, new StoredSettings(File).GetInt("merits"));
     }
 
+    [Fact]
+    public void A_folder_that_vanished_is_made_and_filled_again()
+    {
+        var settings = new StoredSettings(File);
+        settings.SetInt("merits", 7);
+        settings.Save();
+        Directory.Delete(folder, recursive: true);
+
+        settings.Save();
+
+        Assert.Equal(7, new StoredSettings(File).GetInt("merits"));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }
