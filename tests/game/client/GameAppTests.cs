@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
 using Cangming.World;
@@ -37,6 +38,26 @@ public class GameAppTests
         GameApp.Instance.ProcCustomChannelMessageQueue();
 
         Assert.Equal("清月", DataPool.Instance.TryGetActorName(77));
+    }
+
+    [AvaloniaFact]
+    public async Task Merits_that_cannot_be_written_are_told_and_hold_back_the_closing()
+    {
+        var window = await Journey.Begin();
+        Assert.True(GameApp.Instance.CheckDataFolder());
+        var inTheWay = Directory.CreateDirectory(Path.Combine(Folders.Data, "settings.json.tmp"));
+        MeritsManager.Instance.ChangeMerits(1);
+        Frames.Pass();
+        Assert.StartsWith("功德与设置没能写下", window.TakeMessage());
+
+        window.Close();
+        Assert.Same(window, GameWindow.Current);
+        Assert.StartsWith("功德与设置还没能写下", window.TakeMessage());
+
+        Assert.Null(GameWindow.Current);
+        inTheWay.Delete();
+        MeritsManager.Instance.ChangeMerits(-1);
+        Assert.False(StoredSettings.Instance.IsBehind);
     }
 
     [AvaloniaFact]
