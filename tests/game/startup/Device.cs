@@ -51,20 +51,40 @@ internal sealed class Device : IDisposable
     /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
     public async Task<string> StartInVain()
     {
-        EndRun();
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        var window = WindowTesting.Open(start);
-        start.Start();
-        await Frames.Until(() => start.Updater.mCurrentStatus == GameUpdater.Status.exitGame);
+        var updater = BeginStart(out var window);
+        await Frames.Until(() => updater.mCurrentStatus == GameUpdater.Status.exitGame);
         var said = window.Find<MessageBoxView>()!.content.Text ?? "";
         window.Close();
         return said;
     }
 
+    public GameUpdater BeginStart(out GameWindow window)
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        window = WindowTesting.Open(start);
+        start.Start();
+        return start.Updater;
+    }
+
+    /// <summary>Gives the device a copy of the shipped files that can be damaged.</summary>
+    public string CopyShipped(string folder)
+    {
+        var (from, to) = (Path.Combine(Shipped, folder), Folders.InProgram(folder));
+        Directory.Delete(Folders.InProgram(folder.Split('/')[0]));
+        Directory.CreateDirectory(to);
+        foreach (var file in Directory.GetFiles(from))
+        {
+            File.CreateSymbolicLink(Path.Combine(to, Path.GetFileName(file)), file);
+        }
+
+        return to;
+    }
+
     public void Dispose()
     {
-        (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
+        (Folders.Program, Folders.Data, WebLimits.LongestSilence, WebLimits.LastSilence) = (Shipped, dataBefore, silenceBefore, null);
         EndRun();
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.Init(null, "");
