@@ -38,37 +38,7 @@ internal sealed class Device : IDisposable
     public void Use(string? url, string? updates = null) => File.WriteAllText(
         Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{url}}","UpdateConfigURL":"{{updates ?? url}}","UpdateABURL":"{{url}}"}""");
 
-    /// <summary>Runs the game up to the start screen, and gives what it says there.</summary>
-    public async Task<string> Start()
-    {
-        EndRun();
-        var window = await Journey.Begin();
-        var said = window.Find<MessageBoxView>()?.content.Text ?? "";
-        window.Close();
-        return said;
-    }
-
-    /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
-    public async Task<string> StartInVain()
-    {
-        var updater = BeginStart(out var window);
-        await Frames.Until(() => updater.mCurrentStatus == GameUpdater.Status.exitGame);
-        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
-        window.Close();
-        return said;
-    }
-
-    public GameUpdater BeginStart(out GameWindow window)
-    {
-        EndRun();
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        window = WindowTesting.Open(start);
-        start.Start();
-        return start.Updater;
-    }
-
-    /// <summary>Gives the device a copy of the shipped files that can be damaged.</summary>
+    /// <summary>Gives the device its own copy of a shipped folder, which can be damaged.</summary>
     public string CopyShipped(string folder)
     {
         var (from, to) = (Path.Combine(Shipped, folder), Folders.InProgram(folder));
@@ -82,14 +52,39 @@ internal sealed class Device : IDisposable
         return to;
     }
 
+    /// <summary>Runs the game up to the start screen, and gives what it says there.</summary>
+    public async Task<string> Start()
+    {
+        EndRun();
+        var window = await Journey.Begin();
+        var said = window.Find<MessageBoxView>()?.content.Text ?? "";
+        window.Close();
+        return said;
+    }
+
+    /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
+    public async Task<string> StartInVain()
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        start.Start();
+        await Frames.Until(() => start.Updater.mCurrentStatus == GameUpdater.Status.exitGame);
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
+        window.Close();
+        return said;
+    }
+
     public void Dispose()
     {
-        (Folders.Program, Folders.Data, WebLimits.LongestSilence, WebLimits.LastSilence) = (Shipped, dataBefore, silenceBefore, null);
+        (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
         EndRun();
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.Init(null, "");
         ConfigsLoader.Instance.LoadAllConfigs();
         Directory.Delete(root, recursive: true);
+        WebLimits.LastSilence = null;
     }
 
     private static void EndRun()

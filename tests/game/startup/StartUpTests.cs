@@ -5,6 +5,7 @@ using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
+using Cangming.Game.Tests.Bundles;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
@@ -179,8 +180,12 @@ public sealed class StartUpTests : IDisposable
             File.WriteAllBytes(file, bytes[..(bytes.Length / 2)]);
         }
 
-        _ = device.BeginStart(out var window);
+        TestBundles.Reset();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
         window.Top.Children.Add(new AppGUI());
+        start.Start();
         await Frames.Until(() => window.Find<MessageBoxView>() is not null);
         Assert.Equal(StringConfig.GetValue("Update_31"), window.Find<MessageBoxView>()!.content.Text);
         if (canPlay)
