@@ -84,7 +84,6 @@ internal sealed class Device : IDisposable
         ConfigsLoader.Instance.Init(null, "");
         ConfigsLoader.Instance.LoadAllConfigs();
         Directory.Delete(root, recursive: true);
-        WebLimits.LastSilence = null;
     }
 
     private static void EndRun()
@@ -92,5 +91,6 @@ internal sealed class Device : IDisposable
         TestBundles.Reset();
         CustomServerlistData.Reset();
         ConfigsLoader.Instance.Forget();
+        WebLimits.LastSilence = null;
     }
 }
