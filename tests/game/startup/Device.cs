@@ -38,6 +38,20 @@ internal sealed class Device : IDisposable
     public void Use(string? url, string? updates = null) => File.WriteAllText(
         Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{url}}","UpdateConfigURL":"{{updates ?? url}}","UpdateABURL":"{{url}}"}""");
 
+    /// <summary>Gives the device its own copy of a shipped folder, which can be damaged.</summary>
+    public string CopyShipped(string folder)
+    {
+        var (from, to) = (Path.Combine(Shipped, folder), Folders.InProgram(folder));
+        Directory.Delete(Folders.InProgram(folder.Split('/')[0]));
+        Directory.CreateDirectory(to);
+        foreach (var file in Directory.GetFiles(from))
+        {
+            File.CreateSymbolicLink(Path.Combine(to, Path.GetFileName(file)), file);
+        }
+
+        return to;
+    }
+
     /// <summary>Runs the game up to the start screen, and gives what it says there.</summary>
     public async Task<string> Start()
     {
@@ -77,5 +91,6 @@ internal sealed class Device : IDisposable
         TestBundles.Reset();
         CustomServerlistData.Reset();
         ConfigsLoader.Instance.Forget();
+        WebLimits.LastSilence = null;
     }
 }
