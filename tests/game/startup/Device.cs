@@ -3,6 +3,7 @@ using Cangming.Game.Client;
 using Cangming.Game.Tests.Bundles;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Tests.Startup;
 
@@ -14,6 +15,7 @@ internal sealed class Device : IDisposable
     private readonly string root = Directory.CreateTempSubdirectory().FullName;
     private readonly string dataBefore = Folders.Data;
     private readonly double silenceBefore = WebLimits.LongestSilence;
+    private readonly Func<bool> networkBefore = GameUpdater.HasNetwork;
 
     public Device()
     {
@@ -51,13 +53,17 @@ internal sealed class Device : IDisposable
     /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
     public async Task<string> StartInVain()
     {
-        EndRun();
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        var window = WindowTesting.Open(start);
-        start.Start();
-        await Frames.Until(() => start.Updater.mCurrentStatus == GameUpdater.Status.exitGame);
-        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
+        var (window, said) = await StartToBox();
+        window.Close();
+        return said;
+    }
+
+    /// <summary>Runs the game to a box on the way, has it answered, and goes on to the start screen. Gives the text of the first.</summary>
+    public async Task<string> StartPast(Action<GameWindow> answer)
+    {
+        var (window, said) = await StartToBox();
+        answer(window);
+        await window.Until(() => window.Find<LoginScene>() is not null);
         window.Close();
         return said;
     }
@@ -65,11 +71,27 @@ internal sealed class Device : IDisposable
     public void Dispose()
     {
         (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
+        GameUpdater.HasNetwork = networkBefore;
         EndRun();
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.Init(null, "");
         ConfigsLoader.Instance.LoadAllConfigs();
         Directory.Delete(root, recursive: true);
+    }
+
+    private static async Task<(GameWindow Window, string Said)> StartToBox()
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        window.Top.Children.Add(new AppGUI());
+        start.Start();
+        await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+
+        // Never on black.
+        Assert.NotNull(window.Find<LoadingView>());
+        return (window, window.Find<MessageBoxView>()!.content.Text ?? "");
     }
 
     private static void EndRun()

@@ -3,6 +3,8 @@ using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+using Cangming.Game.Tests.Journeys;
 
 namespace Cangming.Game.Tests.Startup;
 
@@ -33,7 +35,8 @@ public sealed class StartUpTests : IDisposable
     [InlineData("a download that breaks off", "1/1", "Update_7", "Update_26")]
     [InlineData("a silent service", "1/1", "Update_2", "Update_6", "Update_26")]
     [InlineData("a hotel's login page", "1/1", "Update_3", "Update_6", "Update_26")]
-    [InlineData("an older program", "2/2", "Update_3")]
+    [InlineData("an older program", "2/2")]
+    [InlineData("the same program", "2/2")]
     [InlineData("a full disk", "1/2", "Update_7")]
     public async Task An_update_meets(string fault, string expected, params string[] told)
     {
@@ -53,6 +56,8 @@ public sealed class StartUpTests : IDisposable
             Assert.Equal(expected, InForce);
         }
 
+        // Each start asked for the version once: somebody waits.
+        Assert.True(!service.Server.IsSilent || service.Server.Asked.Count(path => path == "/") == 3);
         Assert.Equal(expected[0] == '2', StringConfig.GetValue("OnlyIn2") is not null);
         Assert.Equal(0, GAMECFG.Instance.defaultUnlockDifficulty);
         Assert.NotEmpty(QuestTmpl.configs);
@@ -125,6 +130,21 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal("0/0", InForce);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Without_a_network_the_game_waits_until_there_is_one_or_the_player_has_waited_enough(bool comesBack)
+    {
+        service.Publish("1");
+        GameUpdater.HasNetwork = () => false;
+        var said = await device.StartPast(window =>
+        {
+            GameUpdater.HasNetwork = () => comesBack;
+            _ = comesBack ? null : window.TakeMessage();
+        });
+        Assert.Equal(StringConfig.GetValue("Update_20"), said);
+    }
+
     [AvaloniaFact]
     public async Task The_tables_say_which_difficulty_is_open_at_first()
     {
@@ -181,6 +201,9 @@ public sealed class StartUpTests : IDisposable
                 break;
             case "an older program":
                 service.Files["/"] = "6.4.5"u8.ToArray();
+                break;
+            case "the same program":
+                service.Files["/"] = Encoding.UTF8.GetBytes(GameVersion.engineVersion);
                 break;
             case "a full disk":
                 Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");
