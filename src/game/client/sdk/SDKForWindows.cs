@@ -62,11 +62,7 @@ public class SDKForWindows : SDKForDefault
     /// <summary>The window is there, so this program runs.</summary>
     public override void OnPrivacySuccess() => FrameClock.Guard(Installer.Accept);
 
-    public override void OnGameUpdateFinished() => FrameClock.Guard(() =>
-    {
-        Installer.RemoveOldFiles();
-        Installer.RemoveStaging();
-    });
+    public override void OnGameUpdateFinished() => FrameClock.Guard(Installer.RemoveOldFiles);
 
     /// <summary>
     /// Completes an installation in which an earlier run was killed, before anything else is done. True when the whole

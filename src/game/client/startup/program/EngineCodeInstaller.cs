@@ -34,7 +34,6 @@ public sealed class EngineCodeInstaller(string programFolder)
     {
         // What is added comes first: the program does not start while a file that it counts on is missing.
         var names = NamesBelow(staging).OrderBy(name => File.Exists(Path.Combine(root, name))).ThenBy(name => name, StringComparer.Ordinal).ToList();
-        RemoveStaging(except: staging);
         SafeFile.Write(ReplacedList, string.Join('\n', names));
         Resume();
     }
@@ -86,7 +85,7 @@ public sealed class EngineCodeInstaller(string programFolder)
         }
 
         File.Delete(ReplacedList);
-        FrameClock.Guard(() => RemoveStaging());
+        FrameClock.Guard(RemoveStaging);
     }
 
     /// <summary>The program that was put in place runs.</summary>
@@ -98,29 +97,36 @@ public sealed class EngineCodeInstaller(string programFolder)
         }
     }
 
-    /// <summary>Once the new program has started, the old one is of no more use.</summary>
+    /// <summary>
+    /// Once the new program has started, the old one is of no more use. Neither is what a run left that was killed while
+    /// it fetched a program.
+    /// </summary>
     public void RemoveOldFiles()
     {
-        if (!File.Exists(ReplacedList) || IsUnproven)
+        if (IsUnproven)
         {
             return;
         }
 
-        foreach (var (path, _) in PlacesOf(File.ReadAllText(ReplacedList), root))
+        if (File.Exists(ReplacedList))
         {
-            if (File.Exists(path) && File.Exists(path + Old))
+            foreach (var (path, _) in PlacesOf(File.ReadAllText(ReplacedList), root))
             {
-                File.Delete(path + Old);
+                if (File.Exists(path) && File.Exists(path + Old))
+                {
+                    File.Delete(path + Old);
+                }
             }
+
+            File.Delete(ReplacedList);
         }
 
-        File.Delete(ReplacedList);
+        RemoveStaging();
     }
 
-    /// <summary>Also what an earlier run left when it was killed while it fetched a program.</summary>
-    public void RemoveStaging(string? except = null)
+    private void RemoveStaging()
     {
-        foreach (var folder in Directory.GetDirectories(root, EngineCodeFileUpdater.StagingPrefix + "*").Where(it => it != except))
+        foreach (var folder in Directory.GetDirectories(root, EngineCodeFileUpdater.StagingPrefix + "*"))
         {
             Directory.Delete(folder, recursive: true);
         }
