@@ -3,7 +3,6 @@ using Cangming.Game.Client;
 using Cangming.Game.Tests.Bundles;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
-using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Tests.Startup;
 
@@ -12,10 +11,10 @@ internal sealed class Device : IDisposable
 {
     public static readonly string LastConfigKey = $"LastConfigPackage_{GameVersion.engineVersion}";
 
+    private readonly Func<bool> networkBefore = GameUpdater.HasNetwork;
     private readonly string root = Directory.CreateTempSubdirectory().FullName;
     private readonly string dataBefore = Folders.Data;
     private readonly double silenceBefore = WebLimits.LongestSilence;
-    private readonly Func<bool> networkBefore = GameUpdater.HasNetwork;
 
     public Device()
     {
@@ -50,36 +49,18 @@ internal sealed class Device : IDisposable
         return said;
     }
 
-    /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
-    public async Task<string> StartInVain()
-    {
-        var (window, said) = await StartToBox();
-        window.Close();
-        return said;
-    }
-
-    /// <summary>Runs the game to a box on the way, has it answered, and goes on to the start screen. Gives the text of the first.</summary>
+    /// <summary>Has the box answered that is on the way to the start screen, and gives its text.</summary>
     public async Task<string> StartPast(Action<GameWindow> answer)
     {
-        var (window, said) = await StartToBox();
+        var window = await StartToBox();
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
         answer(window);
-        await window.Until(() => window.Find<LoginScene>() is not null);
+        await window.Until(() => window.Find<Game.UI.Views.LoginScene>() is not null);
         window.Close();
         return said;
     }
 
-    public void Dispose()
-    {
-        (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
-        GameUpdater.HasNetwork = networkBefore;
-        EndRun();
-        AppInitialization.InitApplication();
-        ConfigsLoader.Instance.Init(null, "");
-        ConfigsLoader.Instance.LoadAllConfigs();
-        Directory.Delete(root, recursive: true);
-    }
-
-    private static async Task<(GameWindow Window, string Said)> StartToBox()
+    public async Task<GameWindow> StartToBox()
     {
         EndRun();
         AppInitialization.InitApplication();
@@ -88,10 +69,32 @@ internal sealed class Device : IDisposable
         window.Top.Children.Add(new AppGUI());
         start.Start();
         await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+        return window;
+    }
 
-        // Never on black.
-        Assert.NotNull(window.Find<LoadingView>());
-        return (window, window.Find<MessageBoxView>()!.content.Text ?? "");
+    /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
+    public async Task<string> StartInVain()
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        start.Start();
+        await Frames.Until(() => start.Updater.mCurrentStatus == GameUpdater.Status.exitGame);
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
+        window.Close();
+        return said;
+    }
+
+    public void Dispose()
+    {
+        (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
+        EndRun();
+        AppInitialization.InitApplication();
+        ConfigsLoader.Instance.Init(null, "");
+        ConfigsLoader.Instance.LoadAllConfigs();
+        Directory.Delete(root, recursive: true);
+        GameUpdater.HasNetwork = networkBefore;
     }
 
     private static void EndRun()

@@ -4,6 +4,7 @@ using Cangming.Config;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
 using Cangming.Packer;
 
 namespace Cangming.Game.Tests.Startup;
@@ -41,8 +42,10 @@ public sealed class ProgramUpdateTests : IDisposable
         File.WriteAllText(Folders.InProgram("notes.old"), "the player's");
         Offer(program, @"a\b/c.dll");
 
-        var said = await device.StartInVain();
-        Assert.Equal(StringConfig.GetValue("Update_17"), said);
+        var window = await device.StartToBox();
+        Assert.Equal(StringConfig.GetValue("Update_17"), window.Find<MessageBoxView>()!.content.Text);
+        Assert.NotNull(window.Find<LoadingView>());
+        window.Close();
         Assert.Equal(["new", "new", "old"], new[] { program, "a/b/c.dll", program + ".old" }.Select(Read));
         Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(Folders.InProgram(program)) == runs);
         Assert.DoesNotContain(service.Server.Asked, path => path.Contains("config"));

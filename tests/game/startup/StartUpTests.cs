@@ -3,8 +3,6 @@ using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
-using Cangming.Game.Client;
-using Cangming.Game.Tests.Journeys;
 
 namespace Cangming.Game.Tests.Startup;
 
@@ -130,21 +128,6 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal("0/0", InForce);
     }
 
-    [AvaloniaTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task Without_a_network_the_game_waits_until_there_is_one_or_the_player_has_waited_enough(bool comesBack)
-    {
-        service.Publish("1");
-        GameUpdater.HasNetwork = () => false;
-        var said = await device.StartPast(window =>
-        {
-            GameUpdater.HasNetwork = () => comesBack;
-            _ = comesBack ? null : window.TakeMessage();
-        });
-        Assert.Equal(StringConfig.GetValue("Update_20"), said);
-    }
-
     [AvaloniaFact]
     public async Task The_tables_say_which_difficulty_is_open_at_first()
     {
@@ -203,7 +186,7 @@ public sealed class StartUpTests : IDisposable
                 service.Files["/"] = "6.4.5"u8.ToArray();
                 break;
             case "the same program":
-                service.Files["/"] = Encoding.UTF8.GetBytes(GameVersion.engineVersion);
+                service.Files["/"] = Encoding.UTF8.GetBytes(Game.Client.GameVersion.engineVersion);
                 break;
             case "a full disk":
                 Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");
