@@ -88,13 +88,13 @@ internal sealed class Device : IDisposable
 
     public void Dispose()
     {
+        GameUpdater.HasNetwork = networkBefore;
         (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
         EndRun();
         AppInitialization.InitApplication();
         ConfigsLoader.Instance.Init(null, "");
         ConfigsLoader.Instance.LoadAllConfigs();
         Directory.Delete(root, recursive: true);
-        GameUpdater.HasNetwork = networkBefore;
     }
 
     private static void EndRun()

@@ -41,14 +41,13 @@ public sealed class EngineCodeInstaller(string programFolder)
     /// <summary>Goes on where the installation stands. Throws as <see cref="Install"/> does.</summary>
     public void Resume()
     {
-        LoadWholeProgram();
-
         // Held, so that no other copy of the program does the same meanwhile.
         var list = new StreamReader(new FileStream(ReplacedList, FileMode.Open, FileAccess.ReadWrite, FileShare.None));
         try
         {
             using (list)
             {
+                LoadWholeProgram();
                 foreach (var (target, source) in PlacesOf(list.ReadToEnd(), Staging!).Where(it => File.Exists(it.Source)))
                 {
                     Replace(source, target);
