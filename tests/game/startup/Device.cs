@@ -11,6 +11,7 @@ internal sealed class Device : IDisposable
 {
     public static readonly string LastConfigKey = $"LastConfigPackage_{GameVersion.engineVersion}";
 
+    private readonly Func<bool> networkBefore = GameUpdater.HasNetwork;
     private readonly string root = Directory.CreateTempSubdirectory().FullName;
     private readonly string dataBefore = Folders.Data;
     private readonly double silenceBefore = WebLimits.LongestSilence;
@@ -62,6 +63,29 @@ internal sealed class Device : IDisposable
         return said;
     }
 
+    /// <summary>Has the box answered that is on the way to the start screen, and gives its text.</summary>
+    public async Task<string> StartPast(Action<GameWindow> answer)
+    {
+        var window = await StartToBox();
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
+        answer(window);
+        await window.Until(() => window.Find<Game.UI.Views.LoginScene>() is not null);
+        window.Close();
+        return said;
+    }
+
+    public async Task<GameWindow> StartToBox()
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        window.Top.Children.Add(new AppGUI());
+        start.Start();
+        await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+        return window;
+    }
+
     /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
     public async Task<string> StartInVain()
     {
@@ -78,6 +102,7 @@ internal sealed class Device : IDisposable
 
     public void Dispose()
     {
+        GameUpdater.HasNetwork = networkBefore;
         (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
         EndRun();
         AppInitialization.InitApplication();

@@ -44,7 +44,8 @@ public sealed class StartUpTests : IDisposable
     [InlineData("a download that breaks off", "1/1", "Update_7", "Update_26")]
     [InlineData("a silent service", "1/1", "Update_2", "Update_6", "Update_26")]
     [InlineData("a hotel's login page", "1/1", "Update_3", "Update_6", "Update_26")]
-    [InlineData("an older program", "2/2", "Update_3")]
+    [InlineData("an older program", "2/2")]
+    [InlineData("the same program", "2/2")]
     [InlineData("a full disk", "1/2", "Update_7")]
     public async Task An_update_meets(string fault, string expected, params string[] told)
     {
@@ -68,6 +69,8 @@ public sealed class StartUpTests : IDisposable
             Assert.Equal(expected, InForce);
         }
 
+        // Each start asked for the version once: somebody waits.
+        Assert.True(!service.Server.IsSilent || service.Server.Asked.Count(path => path == "/") == 3);
         Assert.Equal(expected[0] == '2', StringConfig.GetValue("OnlyIn2") is not null);
         Assert.Equal(0, GAMECFG.Instance.defaultUnlockDifficulty);
         Assert.NotEmpty(QuestTmpl.configs);
@@ -287,6 +290,9 @@ public sealed class StartUpTests : IDisposable
                 break;
             case "an older program":
                 service.Files["/"] = "6.4.5"u8.ToArray();
+                break;
+            case "the same program":
+                service.Files["/"] = Encoding.UTF8.GetBytes(Game.Client.GameVersion.engineVersion);
                 break;
             case "a full disk":
                 Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");

@@ -12,10 +12,11 @@ partial class GameUpdater
 
     public void ShowRestartGame(string text) => End(text, SDKImpl.Instance.RestartApp);
 
-    public void ShowExitGameAndOpenGameWebSite(string text) => End(text, () =>
+    /// <summary>The player may look for more there; the game goes on meanwhile.</summary>
+    private void ShowGameWebSite(string text, Action goOn) => Ask(text, OK, null, _ =>
     {
         Desktop.OpenWebSite(AppConfig.Instance.GameWebSite);
-        Desktop.Quit();
+        goOn();
     });
 
     private void End(string text, Action leave)
