@@ -12,6 +12,12 @@ partial class GameUpdater
 
     public void ShowRestartGame(string text) => End(text, SDKImpl.Instance.RestartApp);
 
+    public void ShowExitGameAndOpenGameWebSite(string text) => End(text, () =>
+    {
+        Desktop.OpenWebSite(AppConfig.Instance.GameWebSite);
+        Desktop.Quit();
+    });
+
     /// <summary>The player may look for more there; the game goes on meanwhile.</summary>
     private void ShowGameWebSite(string text, Action goOn) => Ask(text, OK, null, _ =>
     {
