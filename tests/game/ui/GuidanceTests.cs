@@ -8,6 +8,7 @@ using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 using vrel.game.quest;
 
 namespace Cangming.Game.Tests.UI;
@@ -81,12 +82,41 @@ public class GuidanceTests
         Frames.Pass();
 
         DataCache.Instance.AddQuest(new QuestData { id = 2, num = fields });
+        WindowTesting.Draw();
         for (var frame = 0; frame < 600; frame++)
         {
             FrameClock.Advance(0.02);
         }
 
         Assert.Equal((step, step is not null), (guide.CurrentStepKey, guide.IsVisible));
+    }
+
+    [AvaloniaFact]
+    public void A_step_shuts_nothing_while_the_player_has_switched_its_control_off()
+    {
+        using var family = new TestFamily();
+        var (hud, clicks) = (GameUI.Instance!, 0);
+        hud.btnSave.Click += (_, _) => clicks++;
+        ShowQuest(false);
+        DataCache.Instance.AddQuest(new QuestData { id = 2, num = 1 });
+        hud.forceGuidancePanel.StartGuidance(["build-4"]);
+        family.Click(hud.btnSave);
+        Assert.Equal(1, clicks);
+
+        ShowQuest(true);
+        TestFamily.Pass();
+        family.Click(hud.btnSave);
+        Assert.Equal((1, "build-4"), (clicks, hud.forceGuidancePanel.CurrentStepKey));
+        ShowQuest(false);
+        family.Click(hud.btnSave);
+        Assert.Equal(2, clicks);
+        ShowQuest(true);
+
+        static void ShowQuest(bool isOn)
+        {
+            SetView.OnQuestSwitchChanged(isOn);
+            TestFamily.Pass();
+        }
     }
 
     [AvaloniaFact]

@@ -46,7 +46,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 
     // A control that cannot be touched shuts nothing: the player may have gone elsewhere, or be dragging from it.
     private ForceGuidanceItem? Leading =>
-        currentStepItem is { IsActive: true, IsEffectivelyVisible: true } item && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
+        currentStepItem is { IsActive: true, IsEffectivelyVisible: true, HasSize: true } item && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
 
     /// <summary>Replaces the steps still to come; the one that runs goes on.</summary>
     public void StartGuidance(string[]? gsteps)
@@ -152,7 +152,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 
         // Not hidden, or it would lose the pointer that drags from it.
         (TopCanvas.Opacity, TopCanvas.IsHitTestVisible) = item is null ? (0, false) : (1, true);
-        item?.InvalidateMeasure();
+        currentStepItem?.InvalidateMeasure();
         var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size);
         if (gap != place || room != Bounds.Size)
         {
