@@ -1,5 +1,4 @@
 using Cangming.Game.Client;
-using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -55,7 +54,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
     {
         if (dataType == DataType.name && Shown is { } actor)
         {
-            GameUI.Open<RoleInfoView>(actor);
+            GameUI.ShowActor(actor.id);
         }
     }
 

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Media;
 using Cangming.Game.Client;
-using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -69,21 +68,12 @@ public sealed class PooledNameLabel : ListeningControl, DataPool.INamesListener
         text.Text = RichText.Escape(content);
     }
 
-    /// <summary>Shows the person, also one of another family: the world is asked first for somebody not seen yet.</summary>
+    /// <summary>Shows the person, also one of another family.</summary>
     public void OnLookClicked()
     {
-        if (nameType != NameType.actorName)
+        if (nameType == NameType.actorName)
         {
-            return;
-        }
-
-        if (DataPool.Instance.TryGetActorData(nameId) is { } actor)
-        {
-            GameUI.Open<RoleInfoView>(actor);
-        }
-        else
-        {
-            GameApp.Instance.Send(new C2S_LookActor { actorId = nameId });
+            GameUI.ShowActor(nameId);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
         toList.AddRange(fight?.actors.Select(it => DataPool.Instance.TryGetActorData(it.actorId)).OfType<ActorData>() ?? []);
     }
 
-    void ActorListView.ICallBack.OnClicked(ActorData data) => GameUI.Open<RoleInfoView>(data);
+    void ActorListView.ICallBack.OnClicked(ActorData data) => GameUI.ShowActor(data.id);
 
     int ActorListView.ICallBack.MaxSupportSelectCount() => 1;
 
