@@ -1,5 +1,7 @@
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Threading;
@@ -120,6 +122,23 @@ public class GuidanceTests
     }
 
     [AvaloniaFact]
+    public void A_view_that_covers_the_step_s_control_can_be_closed()
+    {
+        using var family = new TestFamily();
+        var guide = GameUI.Instance!.forceGuidancePanel;
+        family.Open<Yard>();
+        guide.StartGuidance(["build-2"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.True(guide.IsLeading);
+
+        var news = family.Open<WarehouseView>();
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        TestFamily.Pass();
+        Assert.Equal((false, true), (news.IsOpened, guide.IsLeading));
+    }
+
+    [AvaloniaFact]
     public void A_finger_waits_for_its_control_and_leaves_with_a_click()
     {
         var button = new Button { Width = 80 };
@@ -167,6 +186,11 @@ public class GuidanceTests
     {
         GameUI.DestoryInstance();
         window.Close();
+    }
+
+    private sealed class Yard : GameView
+    {
+        public Yard() => Content = new ForceGuidanceButton { guidanceStepKey = "build-2", isShowInTopCanvas = false, Content = new Button { Content = "建造" } };
     }
 
     private static bool HasFinger(Control item) => item.GetVisualDescendants().OfType<GuidanceFinger>().Any(it => it.IsEffectivelyVisible);
