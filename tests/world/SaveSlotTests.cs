@@ -8,23 +8,32 @@ public sealed class SaveSlotTests : IDisposable
 
     /// <summary>What lies in the folder when the game is killed in the middle of a save, from its first step to its last.</summary>
     [Theory]
-    [InlineData("old", "stable0.data=old volatile0.data=old stable0.data.tmp=ne")]
-    [InlineData("old", "stable0.data=old volatile0.data=old stable0.data.tmp=new volatile0.data.tmp=n")]
-    [InlineData("old", "stable0.data=old volatile0.data=old stable0.data.new=new volatile0.data.tmp=new")]
-    [InlineData("new", "stable0.data=old volatile0.data=old stable0.data.new=new volatile0.data.new=new")]
-    [InlineData("new", "stable0.data=new volatile0.data=old volatile0.data.new=new")]
-    public void A_killed_save_leaves_the_old_state_or_the_new_one(string expected, string files)
+    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older stable.tmp=half")]
+    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older stable.tmp=new volatile.tmp=half")]
+    [InlineData("old", null, "stable=old volatile=old stable.old=old stable.tmp=new volatile.tmp=new")]
+    [InlineData("old", null, "stable=old volatile=old stable.old=old stable.new=new volatile.tmp=new")]
+    [InlineData("new", "old", "stable=old volatile=old stable.old=old stable.new=new volatile.new=new")]
+    [InlineData("new", "old", "stable=new volatile=old stable.old=old volatile.new=new")]
+    [InlineData("new", "old", "stable=new volatile.old=old stable.old=old volatile.new=new")]
+    public void A_killed_save_leaves_the_old_state_or_the_new_one(string expected, string? previous, string files)
     {
         foreach (var file in files.Split(' '))
         {
-            File.WriteAllText(Path.Combine(folder, file.Split('=')[0]), file.Split('=')[1]);
+            var (name, text) = (file.Split('=')[0], file.Split('=')[1]);
+            SaveSeal.Write(Path.Combine(folder, name.Contains('.') ? name.Replace(".", "0.data.") : name + "0.data"), CodingHelper.utf8NoBom.GetBytes(text));
         }
 
         Assert.Equal((expected, expected), Read());
+        Assert.Equal(previous != null, new SaveSlot(folder, 0, isPrevious: true).IsWhole);
+        if (previous != null)
+        {
+            Assert.Equal((previous, previous), Read(isPrevious: true));
+        }
 
         // The next save takes up nothing of what was left.
         Save(null, "next");
         Assert.Equal((expected, "next"), Read());
+        Assert.Equal((expected, expected), Read(isPrevious: true));
     }
 
     [Fact]
@@ -52,9 +61,9 @@ public sealed class SaveSlotTests : IDisposable
         slot.Commit();
     }
 
-    private (string Stable, string Volatile) Read()
+    private (string Stable, string Volatile) Read(bool isPrevious = false)
     {
-        var slot = new SaveSlot(folder, 0);
+        var slot = new SaveSlot(folder, 0, isPrevious);
         return (CodingHelper.utf8NoBom.GetString(slot.ReadStable()), CodingHelper.utf8NoBom.GetString(slot.ReadVolatile()));
     }
 }

@@ -140,6 +140,104 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal(world.actors.Count, GSWorld.Load(folder, 0)!.actors.Count);
     }
 
+    [Theory]
+    [InlineData("stable0.data", false)]
+    [InlineData("stable0.data", true)]
+    [InlineData("volatile0.data", false)]
+    [InlineData("volatile0.data", true)]
+    public void Behind_a_damaged_save_lies_the_one_before(string name, bool isCut)
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        world.PlayYears(1);
+        Assert.True(world.Save(folder));
+        Damage();
+
+        Assert.Throws<InvalidDataException>(() => GSWorld.Load(folder, 0));
+        Assert.Equal((false, true), (new SaveSlot(folder, 0).IsWhole, new SaveSlot(folder, 0, isPrevious: true).IsWhole));
+        var before = GSWorld.Load(folder, 0, isPrevious: true)!;
+        Assert.Equal(world.nowWorldTime - GSWorld.PeriodsOfYear, before.nowWorldTime);
+
+        // The damaged save makes way for the next, and doesn't push out the one before.
+        before.PlayYears(2);
+        Assert.True(before.Save(folder));
+        Assert.Equal(before.nowWorldTime, GSWorld.Load(folder, 0)!.nowWorldTime);
+        Assert.Equal(world.nowWorldTime - GSWorld.PeriodsOfYear, GSWorld.Load(folder, 0, isPrevious: true)!.nowWorldTime);
+
+        void Damage()
+        {
+            var file = Path.Combine(folder, name);
+            var bytes = File.ReadAllBytes(file);
+            bytes[bytes.Length / 2] ^= 1;
+            File.WriteAllBytes(file, isCut ? bytes[..^1] : bytes);
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("stable0.data")]
+    [InlineData("volatile0.data")]
+    public void What_vanishes_during_play_is_there_again_after_the_next_save(string name)
+    {
+        var world = TestWorld.Create();
+        var saves = Path.Combine(folder, "saves");
+        Assert.True(world.Save(saves));
+        if (name.Length > 0)
+        {
+            File.Delete(Path.Combine(saves, name));
+        }
+        else
+        {
+            Directory.Delete(saves, recursive: true);
+        }
+
+        world.PlayYears(1);
+        Assert.True(world.Save(saves));
+
+        Assert.Equal(world.nowWorldTime, GSWorld.Load(saves, 0)!.nowWorldTime);
+    }
+
+    [Theory]
+    [InlineData("stable0.data")]
+    [InlineData("volatile0.data")]
+    public void A_save_of_a_newer_game_is_neither_read_nor_replaced(string name)
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        var slot = new SaveSlot(folder, 0);
+        var bytes = name[0] == 's' ? slot.ReadStable() : slot.ReadVolatile();
+        bytes[1] = GSWorld.RECORD_DATA_VERSION + 1;
+        var file = Path.Combine(folder, name);
+        SaveSeal.Write(file, bytes);
+        var newer = File.ReadAllBytes(file);
+
+        Assert.True(Assert.Throws<SaveVersionException>(() => GSWorld.Load(folder, 0)).IsNewer);
+        world.isStableDataDirty = true;
+        Assert.False(world.Save(folder));
+
+        Assert.Equal(newer, File.ReadAllBytes(file));
+        Assert.Equal(2, Directory.GetFiles(folder).Length);
+    }
+
+    [Fact]
+    public void A_full_disk_keeps_the_save_before_and_no_half_one()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "Only Linux has a disk that is always full.");
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        var time = world.nowWorldTime;
+        world.PlayYears(1);
+        world.isStableDataDirty = true;
+        File.CreateSymbolicLink(Path.Combine(folder, "volatile0.data.tmp"), "/dev/full");
+
+        Assert.False(world.Save(folder));
+
+        Assert.Equal(["stable0.data", "volatile0.data"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+        Assert.Equal(time, GSWorld.Load(folder, 0)!.nowWorldTime);
+        Assert.StartsWith("存档没能写下", Assert.Single(world.ErrorInfoQue));
+        Assert.True(world.Save(folder));
+    }
+
     [Fact]
     public void A_save_that_fails_says_so_and_leaves_the_world_as_unsaved_as_it_was()
     {

@@ -22,6 +22,24 @@ public static class Folders
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(Data, recursive: true);
     }
 
+    /// <summary>Tries it: neither rights nor a full disk tell beforehand.</summary>
+    public static bool CanWrite(string folder)
+    {
+        const int Little = 4096;
+        try
+        {
+            using var file = new FileStream(
+                Path.Combine(folder, Path.GetRandomFileName()), FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0, FileOptions.DeleteOnClose);
+            file.Write(new byte[Little]);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Nothing can be kept: {error.Message}");
+            return false;
+        }
+    }
+
     /// <summary>The whole path of a file that is named relative to the program.</summary>
     public static string InProgram(string path) => Path.GetFullPath(path.Replace('\\', '/'), Program);
 
@@ -61,7 +79,8 @@ public static class Folders
             return chosen;
         }
 
-        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        // It is made later, or not: creating it here would throw where the home is closed.
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         return Path.Combine(home.Length > 0 ? home : AppContext.BaseDirectory, Host.Name);
     }
 }

@@ -12,18 +12,20 @@ public static class SafeFile
         var temporary = path + ".tmp";
         try
         {
-            using var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write);
-            stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
+            using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+
+            File.Move(temporary, path, overwrite: true);
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Half a file only keeps a full disk full.
+            // What is left over only keeps a full disk full.
             Delete(temporary);
             throw;
         }
-
-        File.Move(temporary, path, overwrite: true);
     }
 
     /// <summary>Deletes the file if it is there. Failing is logged, not thrown.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace Cangming.Engine.Platform;
@@ -5,10 +6,13 @@ namespace Cangming.Engine.Platform;
 /// <summary>The settings that outlast a run, in one file. Changes reach it at the end of the frame, or with <see cref="Save"/>.</summary>
 public sealed class StoredSettings : ISettingsStore
 {
+    private const int SecondsBetweenTries = 3;
+
     private readonly Lock gate = new();
     private readonly string path;
     private readonly Dictionary<string, object> values = [];
     private bool isChanged;
+    private long lastFailure;
 
     public StoredSettings(string path)
     {
@@ -27,6 +31,9 @@ public sealed class StoredSettings : ISettingsStore
 
     /// <summary>The file is locked or closed to this user. It may be whole, so nothing is written over it in this run.</summary>
     public bool IsUnreadable { get; private set; }
+
+    /// <summary>The last change could not be written, so far. It is tried again every few seconds.</summary>
+    public bool IsBehind { get; private set; }
 
     private string Previous => path + ".old";
 
@@ -58,38 +65,52 @@ public sealed class StoredSettings : ISettingsStore
         }
     }
 
+    /// <summary>Writes what has changed, and everything when the file has vanished. What can't be written now is kept, and tried again.</summary>
     public void Save()
     {
         lock (gate)
         {
-            if (!isChanged || IsUnreadable)
+            if (IsUnreadable || (!isChanged && (values.Count == 0 || File.Exists(path))))
             {
                 return;
             }
 
             try
             {
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
                 if (File.Exists(path))
                 {
-                    File.Copy(path, Previous, overwrite: true);
+                    SafeFile.Write(Previous, File.ReadAllBytes(path));
                 }
 
                 SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(SettingsFile.Of(values), SettingsJson.Default.SettingsFile));
+                (isChanged, IsBehind) = (false, false);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                Log.Error(error);
-            }
+                if (!IsBehind)
+                {
+                    Log.Error(error);
+                }
 
-            // A disk that refuses is asked again with the next change, not in every frame.
-            isChanged = false;
+                (IsBehind, lastFailure) = (true, Stopwatch.GetTimestamp());
+            }
+        }
+    }
+
+    /// <summary>For every frame: a disk that refuses is not asked in each.</summary>
+    public void SaveInFrame()
+    {
+        if (isChanged && (!IsBehind || Stopwatch.GetElapsedTime(lastFailure).TotalSeconds > SecondsBetweenTries))
+        {
+            Save();
         }
     }
 
     private static StoredSettings Open()
     {
         var settings = new StoredSettings(Path.Combine(Folders.Data, "settings.json"));
-        FrameClock.LateUpdate += settings.Save;
+        FrameClock.LateUpdate += settings.SaveInFrame;
         return settings;
     }
 

@@ -9,6 +9,12 @@ partial class GameApp
 {
     public const int SlotCount = 3;
 
+    /// <summary>Begins what is told of a slot whose newest save is damaged. What follows is the one before.</summary>
+    public const string OnlyPrevious = "最新的存档已损坏,上一份还在:";
+
+    /// <summary>What is told of a slot whose files exist but can't be read now.</summary>
+    public const string Closed = "存档现在打不开，也许正被别的程序占用，或是没有权限。";
+
     private const string AutoSaveSetting = "AutoSaveRecordTime";
 
     private static readonly int[] autoSaveRecordTimeOptions = [5, 10, 20]; // years
@@ -32,7 +38,7 @@ partial class GameApp
     public IEnumerable<int> GetIncompleteRecords() => Enumerable.Range(0, SlotCount).Where(slot =>
     {
         var files = new SaveSlot(save_world_data_path, slot);
-        return files.HasStable != files.HasVolatile;
+        return files.HasStable != files.HasVolatile && !ExistedRecord(slot);
     });
 
     /// <summary>What lies in each slot, in words, none for an empty one; null when all are empty.</summary>
@@ -42,8 +48,38 @@ partial class GameApp
         return Array.Exists(info, it => it is not null) ? info : null;
     }
 
-    /// <summary>Goes on with a saved world. Null, or why that failed; one of another version can only be cleared.</summary>
-    public string? LoadSavedWorld(int recordIndex, out bool isOtherVersion)
+    /// <summary>What lies in one slot, in words; null when it is empty.</summary>
+    public string? GetRecordInfo(int slot)
+    {
+        try
+        {
+            if (!ExistedRecord(slot))
+            {
+                return null;
+            }
+
+            if (new SaveSlot(save_world_data_path, slot).IsWhole)
+            {
+                return Summary(isPrevious: false);
+            }
+
+            return new SaveSlot(save_world_data_path, slot, isPrevious: true).IsWhole ? OnlyPrevious + Summary(isPrevious: true) : "存档已损坏!";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return Closed;
+        }
+
+        string Summary(bool isPrevious) => GSWorld.LoadOnlySummaryData(save_world_data_path, slot, isPrevious)
+            ?? StoredSettings.Instance.GetString(kGR[slot], "未知存档");
+    }
+
+    /// <summary>
+    /// Goes on with a saved world, or with the save before its newest. Null, or why that failed; one of a version that
+    /// is no longer read can only be cleared.
+    /// </summary>
+    public string? LoadSavedWorld(int recordIndex, out bool isOtherVersion, bool isPrevious = false)
     {
         isOtherVersion = false;
         if (IsChangingScene)
@@ -55,7 +91,7 @@ partial class GameApp
         try
         {
             ClearCurrentCustomWorld();
-            CustomGSWorld = GSWorld.Load(save_world_data_path, recordIndex);
+            CustomGSWorld = GSWorld.Load(save_world_data_path, recordIndex, isPrevious);
             if (CustomGSWorld is null)
             {
                 return "存档文件读取失败!";
@@ -68,8 +104,8 @@ partial class GameApp
         catch (Exception error)
         {
             Log.Error(error);
-            isOtherVersion = error is SaveVersionException;
-            return error.Message;
+            isOtherVersion = error is SaveVersionException { IsNewer: false };
+            return error is IOException or UnauthorizedAccessException ? Closed : error.Message;
         }
     }
 
@@ -116,7 +152,21 @@ partial class GameApp
         }
     }
 
-    public void ClearRecord(int recordIndex) => GSWorld.ClearSaveData(save_world_data_path, recordIndex);
+    /// <summary>Empties a slot. False when that failed; the player was told.</summary>
+    public bool ClearRecord(int recordIndex)
+    {
+        try
+        {
+            GSWorld.ClearSaveData(save_world_data_path, recordIndex);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            MessageBox.Show($"存档 {recordIndex} 删不掉，也许正被别的程序占用，或是没有权限。它还留在原处，以后可以再清除。");
+            return false;
+        }
+    }
 
     public void ClearCurrentCustomWorldAndRecord()
     {
@@ -124,6 +174,9 @@ partial class GameApp
         {
             ClearCurrentCustomWorld();
             ClearRecord(world.recordIndex);
+
+            // On a full disk there is room now for what the run has brought.
+            StoredSettings.Instance.Save();
         }
     }
 
@@ -159,8 +212,4 @@ partial class GameApp
             SaveCustomGSWorldAsync();
         }
     }
-
-    private string? GetRecordInfo(int slot) => ExistedRecord(slot)
-        ? GSWorld.LoadOnlySummaryData(save_world_data_path, slot) ?? StoredSettings.Instance.GetString(kGR[slot], "未知存档")
-        : null;
 }

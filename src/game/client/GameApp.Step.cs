@@ -36,6 +36,7 @@ partial class GameApp
             FrameClock.Guard(action);
         }
 
+        TellUnwrittenSettings();
         if (GameScene.Current is not { } scene)
         {
             return;

@@ -20,7 +20,7 @@ partial class GSBuild : IWorkshop
         row.buildingId is [int first, ..] && (row.buildingId is [_] || row.buildingId[1] == first) ? first : 0;
 
     private bool IsAble(BuildingInfo row, MakingItemInfo recipe, GSProduceTeam data) => Host != null
-        && WorkRules.FindLack(row, recipe, this, row.minPeople >= 1 ? FindWorker(data.actorId[0]) : null, isPaid: true) == WorkLack.None;
+        && WorkRules.FindLack(row, recipe, this, FindWorker(data.actorId[0]), isPaid: true) == WorkLack.None;
 
     private bool TryPay(MakingItemInfo recipe)
     {

@@ -4,6 +4,8 @@ namespace Cangming.World;
 public sealed partial class GSBuildMgr(GSIsland island)
 {
     public const int ReikiOreBuild = BuildingKind.Spring;
+    public const int ProduceBuildStart = BuildingKind.ElixirRoom;
+    public const int ProduceBuildEnd = BuildingKind.SecretPlace;
 
     private const int SiteTries = 5;
 

@@ -3,7 +3,6 @@ namespace Cangming.World;
 /// <summary>How the family staffs its buildings by itself.</summary>
 partial class GSForce
 {
-
     /// <summary>Sends idle holders of an office to the work that they do best among what is open to them.</summary>
     public void TryActorAutoProduce()
     {

@@ -62,19 +62,24 @@ public static class WorkRules
         return WorkLack.None;
     }
 
-    public static bool Lacks(WorkLack what, BuildingInfo row, MakingItemInfo recipe, IWorkshop place, IWorkLeader? leader) => what switch
+    public static bool Lacks(WorkLack what, BuildingInfo row, MakingItemInfo recipe, IWorkshop place, IWorkLeader? leader)
     {
-        WorkLack.Leader => row.minPeople >= 1 && leader is null,
-        WorkLack.Realm => row.minPeople >= 1 && recipe.needState >= 1 && !(leader?.Realm >= recipe.needState),
-        WorkLack.Profession => !HasProfession(recipe, leader),
-        WorkLack.OtherLeader => HasDone(recipe, leader),
-        WorkLack.Formula => recipe.formulaItemId >= 1 && place.CountItem(recipe.formulaItemId) < 1 && leader?.HasItem(recipe.formulaItemId) != true,
-        WorkLack.Items => !HasItems(recipe, place),
-        WorkLack.Money => place.Money < recipe.lingShiCost,
-        WorkLack.Reiki => row.reikiCost >= 1 && place.Reiki < 1,
-        WorkLack.Resource => place.Resource < recipe.costResource,
-        _ => false,
-    };
+        // Where nobody is needed, whoever helps does not lead.
+        leader = row.minPeople >= 1 ? leader : null;
+        return what switch
+        {
+            WorkLack.Leader => row.minPeople >= 1 && leader is null,
+            WorkLack.Realm => row.minPeople >= 1 && recipe.needState >= 1 && !(leader?.Realm >= recipe.needState),
+            WorkLack.Profession => !HasProfession(recipe, leader),
+            WorkLack.OtherLeader => HasDone(recipe, leader),
+            WorkLack.Formula => recipe.formulaItemId >= 1 && place.CountItem(recipe.formulaItemId) < 1 && leader?.HasItem(recipe.formulaItemId) != true,
+            WorkLack.Items => !HasItems(recipe, place),
+            WorkLack.Money => place.Money < recipe.lingShiCost,
+            WorkLack.Reiki => row.reikiCost >= 1 && place.Reiki < 1,
+            WorkLack.Resource => place.Resource < recipe.costResource,
+            _ => false,
+        };
+    }
 
     public static bool CanLead(MakingItemInfo recipe, IWorkLeader leader) =>
         leader.Realm >= recipe.needState && HasProfession(recipe, leader) && !HasDone(recipe, leader);

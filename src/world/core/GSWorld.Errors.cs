@@ -22,12 +22,12 @@ partial class GSWorld
     }
 
     /// <summary>Writes the error to the log and queues it for the player, unless another one waits there.</summary>
-    internal void ReportError(Exception e)
+    internal void ReportError(Exception e, string inWords = "")
     {
         Logger.Error(e);
         if (ErrorInfoQue.IsEmpty)
         {
-            ErrorInfoQue.Enqueue(e.ToString());
+            ErrorInfoQue.Enqueue(inWords + e);
         }
     }
 }

@@ -68,6 +68,26 @@ public class GameAppTests
     }
 
     [AvaloniaFact]
+    public async Task Merits_that_cannot_be_written_are_told_and_hold_back_the_closing()
+    {
+        var window = await Journey.Begin();
+        Assert.True(GameApp.Instance.CheckDataFolder());
+        var inTheWay = Directory.CreateDirectory(Path.Combine(Folders.Data, "settings.json.tmp"));
+        MeritsManager.Instance.ChangeMerits(1);
+        Frames.Pass();
+        Assert.StartsWith("功德与设置没能写下", window.TakeMessage());
+
+        window.Close();
+        Assert.Same(window, GameWindow.Current);
+        Assert.StartsWith("功德与设置还没能写下", window.TakeMessage());
+
+        Assert.Null(GameWindow.Current);
+        inTheWay.Delete();
+        MeritsManager.Instance.ChangeMerits(-1);
+        Assert.False(StoredSettings.Instance.IsBehind);
+    }
+
+    [AvaloniaFact]
     public async Task The_world_is_saved_every_few_years_until_the_family_is_extinct()
     {
         using var game = await NewWorld.Enter();

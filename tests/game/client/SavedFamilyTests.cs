@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using Cangming.Player;
 
@@ -13,18 +14,75 @@ public class SavedFamilyTests
     private static readonly string file = Path.Combine(Folders.Data, "saves/volatile0.data");
 
     [AvaloniaFact]
-    public async Task A_damaged_save_is_told_and_stays()
+    public async Task Behind_a_damaged_save_the_one_before_is_offered()
     {
         var window = await BeginWithFamily();
-        var bytes = File.ReadAllBytes(file);
-        bytes[bytes.Length / 2] ^= 1;
-        File.WriteAllBytes(file, bytes);
+        Damage(file);
+
+        window.Click("继续");
+
+        // Nothing is put back unasked.
+        Assert.Equal("存档文件已损坏:volatile0.data", window.TakeMessage());
+        Assert.Null(GameApp.Instance.CustomGSWorld);
+        window.Click("从上一份继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        Assert.True(GameApp.Instance.SaveCustomGSWorld());
+        Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(0));
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task A_damaged_save_without_one_before_is_told_and_stays()
+    {
+        var window = await BeginWithFamily();
+        Damage(file);
+        Damage(file + ".old");
 
         window.Click("继续");
 
         Assert.Equal("存档文件已损坏:volatile0.data", window.TakeMessage());
         Assert.Null(window.TakeMessage());
+        Assert.Equal("存档已损坏!", GameApp.Instance.GetRecordInfo(0));
         Assert.True(GameApp.Instance.ExistedRecord(0));
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task A_slot_that_another_program_holds_hides_no_other()
+    {
+        var window = await BeginWithFamily();
+        File.Copy(file, file.Replace("volatile0", "volatile1"));
+        File.Copy(file.Replace("volatile0", "stable0"), file.Replace("volatile0", "stable1"));
+        using (File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            var info = GameApp.Instance.GetSaveAllRecordInfo()!;
+            Assert.Equal(GameApp.Closed, info[0]);
+            Assert.StartsWith("角色:", info[1]);
+            window.Click("继续");
+            Assert.Equal(GameApp.Closed, window.TakeMessage());
+        }
+
+        Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(0));
+        Journey.ForgetFamilies();
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task A_run_whose_files_stay_still_ends_on_the_start_screen()
+    {
+        var window = await BeginWithFamily();
+        window.Click("继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+
+        // No file can be deleted where a folder lies.
+        var inTheWay = Directory.CreateDirectory(file + ".tmp");
+        SetView.ConfirmRestartGame(MessageBox.Confirmed, null);
+        await window.Until(() => window.Find<LoginScene>() is not null);
+
+        Assert.StartsWith("存档 0 删不掉", window.TakeMessage());
+        Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(0));
+        inTheWay.Delete();
+        Assert.True(GameApp.Instance.ClearRecord(0));
         window.Close();
     }
 
@@ -41,6 +99,13 @@ public class SavedFamilyTests
         window.Click("开创世家");
         Assert.Equal(0, window.Find<CreateRolePanel>()!.recordIndex);
         window.Close();
+    }
+
+    private static void Damage(string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        bytes[bytes.Length / 2] ^= 1;
+        File.WriteAllBytes(file, bytes);
     }
 
     private static async Task<GameWindow> BeginWithFamily()

@@ -192,7 +192,7 @@ public sealed class SeaFiguresTests : IDisposable
         people.ForEach(it => Answer(0, it.id));
         Assert.Equal([2, 11], view.CheckActorList(2).Select(it => it.id));
         Assert.Equal("未知", view.Get<TextBlock>("timeTxt").Text);
-        Answer(1, 0);
+        Answer(2, 0);
         Assert.Null(view.GetVisualDescendants().OfType<ExploreRoleNode>().Last().actor);
 
         family.ChangeActor(10, it => it.state = GSConstants.EAST_Explore);
@@ -201,10 +201,10 @@ public sealed class SeaFiguresTests : IDisposable
         Assert.Equal((Foreign, false), (request.islandId, request.isAttack));
         Assert.Equal([1, 3, 4, 5, 6, 7, 8, 9], request.actors);
 
-        void Answer(int place, int id)
+        void Answer(int holder, int id)
         {
-            view.SelectActor(place);
-            view.OnSelectRoleCallBack(place, id);
+            view.SelectActor(0);
+            view.OnSelectRoleCallBack(holder, id);
             GameUI.CloseView(nameof(SelectRoleListView));
         }
     }

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Cangming.Engine.Platform;
+using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game.quest;
@@ -32,6 +33,15 @@ public sealed class ViewManagerTests : IDisposable
         Assert.Equal(["First.", "Second."], heard);
         Assert.False(views.IsOpenedView());
     }
+
+    // A plain LiveControl with a listener's interface would never hear a word. The family's line at the top enters itself.
+    [AvaloniaFact]
+    public void Whatever_wants_to_hear_of_the_caches_does() => Assert.Equal(
+        [nameof(GameMainUI)],
+        from type in typeof(GameUI).Assembly.GetTypes()
+        where type.IsSubclassOf(typeof(LiveControl)) && !type.IsSubclassOf(typeof(ListeningControl))
+        where type.GetInterfaces().Any(it => it.DeclaringType == typeof(DataPool) || it.DeclaringType == typeof(DataCache))
+        select type.Name);
 
     [AvaloniaFact]
     public void A_view_that_refuses_stays_closed()

@@ -17,17 +17,25 @@ static class KilledSaves
         var random = new Random();
         var interrupted = 0;
         var broken = 0;
+        var withOneBefore = 0;
         var time = 0;
         Mark(Crowd.CreateWorld()).Save(folder);
         for (var i = 0; i < times; i++)
         {
             LetLive(folder, random.Next(LongestLife));
-            interrupted += Directory.GetFiles(folder).Any(it => !it.EndsWith(".data")) ? 1 : 0;
+            interrupted += Directory.GetFiles(folder).Any(it => it.EndsWith(".tmp") || it.EndsWith(".new")) ? 1 : 0;
             try
             {
                 var world = GSWorld.Load(folder, 0)!;
-                var isWhole = world.GetIslandName(MarkedIsland) == MarkOf(world) && world.nowWorldTime >= time;
+                var isWhole = IsOneSave(world) && world.nowWorldTime >= time;
                 time = world.nowWorldTime;
+                if (new SaveSlot(folder, 0, isPrevious: true).IsWhole)
+                {
+                    var before = GSWorld.Load(folder, 0, isPrevious: true)!;
+                    isWhole &= IsOneSave(before) && before.nowWorldTime <= time;
+                    withOneBefore++;
+                }
+
                 broken += isWhole ? 0 : 1;
             }
             catch (Exception e)
@@ -37,7 +45,7 @@ static class KilledSaves
             }
         }
 
-        Console.WriteLine($"killed {times} times, {interrupted} of them inside a save; {time} saves done; {broken} slots broken");
+        Console.WriteLine($"killed {times} times, {interrupted} of them inside a save; {time} saves done; {broken} slots broken; {withOneBefore} held the save before, too");
         Directory.Delete(folder, recursive: true);
         return broken == 0;
     }
@@ -75,6 +83,8 @@ static class KilledSaves
         world.GetIsland(MarkedIsland)!.ChangeName(MarkOf(world));
         return world;
     }
+
+    private static bool IsOneSave(GSWorld world) => world.GetIslandName(MarkedIsland) == MarkOf(world);
 
     private static string MarkOf(GSWorld world) => $"第{world.nowWorldTime}旬";
 }

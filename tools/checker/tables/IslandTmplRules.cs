@@ -2,7 +2,6 @@ namespace Cangming.Checker.Tables;
 
 static class IslandTmplRules
 {
-
     public static void Check(Content content)
     {
         foreach (var island in content.Rows<IslandTmpl>())

@@ -61,7 +61,8 @@ public static class Proofreader
 
         faults.AddRange(
             from row in stage.GetVisualDescendants().OfType<ScrollItemsViewItem>()
-            where row is { IsEffectivelyVisible: true, ItemSource: not null } && !ShownText.Under(row).Any()
+            where row is { IsEffectivelyVisible: true, ItemSource: not null }
+                && ShownText.Under(row).All(it => it.Owner.FindAncestorOfType<Button>() is { } button && row.IsVisualAncestorOf(button) && button.Bounds.Width < row.Bounds.Width / 2)
             select $"a row without words: {row.GetType().Name}");
         return [.. faults.Distinct()];
     }

@@ -1,6 +1,8 @@
 using Avalonia.VisualTree;
+using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 
 namespace Cangming.Gallery;
 
@@ -13,6 +15,16 @@ sealed class StartShots : IShots
             IsBeforeWorld = true,
             Show = () => GameWindow.Current!.GetVisualDescendants().OfType<SelectRecordPanel>().Single()
                 .Show(["角色:林清月,年龄:142,境界:筑基中期,进度:第118年7月,数据版本:32,存档时间:2026-03-08 21:40:12", "存档数据不兼容!", null]),
+        },
+        new(nameof(LoginScene), "damaged")
+        {
+            IsBeforeWorld = true,
+            Show = () => GameWindow.Current!.GetVisualDescendants().OfType<SelectRecordPanel>().Single().Show(
+            [
+                GameApp.OnlyPrevious + "角色:林清月,年龄:142,境界:筑基中期,进度:第118年7月,数据版本:32,存档时间:2026-03-08 21:40:12",
+                GSWorld.SavedByNewerGame,
+                GameApp.Closed,
+            ]),
         },
         Founder("name", it => it.ShowNamePanel()),
         Founder("difficulty", it => it.ShowDifficultyPanel()),

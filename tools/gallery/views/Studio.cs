@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
@@ -14,7 +15,7 @@ public sealed class Studio(Size size, string folder)
 {
     private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
-    private readonly List<string> errors = [];
+    private readonly ConcurrentQueue<string> errors = [];
     private GameWindow? window;
 
     /// <summary>How many faults the photographs so far had: texts and rows that can't be read, and errors that the game logged.</summary>
@@ -99,7 +100,7 @@ public sealed class Studio(Size size, string folder)
     {
         if (level == LogLevel.Error && !text.StartsWith("已阻塞"))
         {
-            errors.Add($"error: {text}");
+            errors.Enqueue($"error: {text}");
         }
     }
 

@@ -44,10 +44,10 @@ sealed class WarShots : IShots
     private static void FillArmy()
     {
         var view = GameUI.FindView<AttackView>()!;
-        for (var place = 0; place < 7 && view.CheckActorList(0) is [var next, ..] candidates; place++)
+        for (var members = 0; members < 7 && view.CheckActorList(0) is [var next, ..] candidates; members++)
         {
             SelectRoleListView.SetData(candidates, null, null);
-            view.OnSelectRoleCallBack(place, next.id);
+            view.OnSelectRoleCallBack(0, next.id);
         }
     }
 

@@ -111,7 +111,14 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
 
     public bool StandsOn(GridCell cell) => grid.GetLeftBottomGrid(Position, w, h).Footprint(w, h).Contains(cell);
 
-    public void OnClicked() => GameUI.Open<BuildGradeView>(mData);
+    /// <summary>Opens the building's view; only the family's own have one.</summary>
+    public void OnClicked()
+    {
+        if (!Household.HasLost(mData))
+        {
+            GameUI.Open<BuildGradeView>(mData);
+        }
+    }
 
     /// <summary>The pointer lies on it, or has left.</summary>
     public void OnHover(bool isOver) => label.IsActive = isOver;

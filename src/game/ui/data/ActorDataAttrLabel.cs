@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -54,7 +55,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
     {
         if (dataType == DataType.name && Shown is { } actor)
         {
-            GameUI.ShowActor(actor.id);
+            RoleInfoView.Look(actor.id);
         }
     }
 

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.LogicalTree;
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -22,7 +23,7 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
     public int mActorDataId { get; private set; }
 
     /// <summary>All others are only looked at: strangers, candidates, and whoever has died or left since.</summary>
-    private bool IsOwn => DataCache.Instance.TryGetActor(mActorDataId) is { islandId: not 0 };
+    private bool IsOwn => Household.Has(mActorDataId);
 
     public void SetData(int actorId)
     {

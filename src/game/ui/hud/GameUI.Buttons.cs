@@ -35,19 +35,6 @@ partial class GameUI
         }
     }
 
-    /// <summary>Shows a person. The family is known; of others the world tells only when it is asked, so it is asked each time.</summary>
-    public static void ShowActor(int id)
-    {
-        if (DataCache.Instance.TryGetActor(id) is { } member)
-        {
-            Open<RoleInfoView>(member);
-        }
-        else
-        {
-            GameApp.Instance.Send(new C2S_LookActor { actorId = id });
-        }
-    }
-
     public void PauseOrResumeGame() => GameApp.Instance.PauseOrResumeGame();
 
     public void ShowHomeFov() => GameScene.Current?.InitLookAtPointPosition();

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Media;
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -73,7 +74,7 @@ public sealed class PooledNameLabel : ListeningControl, DataPool.INamesListener
     {
         if (nameType == NameType.actorName)
         {
-            GameUI.ShowActor(nameId);
+            RoleInfoView.Look(nameId);
         }
     }
 

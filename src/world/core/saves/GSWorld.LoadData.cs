@@ -8,11 +8,11 @@ partial class GSWorld
 
     /// <summary>
     /// The world of a slot, or null when the slot has none. Files that are damaged or of another version end in an
-    /// exception whose message tells the player; they stay where they are.
+    /// exception whose message tells the player; they stay where they are. The save before the newest is read on demand.
     /// </summary>
-    public static GSWorld? Load(string dirPath, int recordIndex)
+    public static GSWorld? Load(string dirPath, int recordIndex, bool isPrevious = false)
     {
-        var slot = new SaveSlot(dirPath, recordIndex);
+        var slot = new SaveSlot(dirPath, recordIndex, isPrevious);
         if (!slot.HasStable)
         {
             return null;
@@ -36,6 +36,7 @@ partial class GSWorld
 
         world.OnLoadFinish();
         world.defaultSaveRecordDirPath = dirPath;
+        world.isStableDataDirty |= isPrevious;
         return world;
     }
 
@@ -61,13 +62,34 @@ partial class GSWorld
         return 0;
     }
 
-    private static GSWorld LoadStableData(ByteBuffer br, int recordIndex)
+    private static void CheckVersion(char file, int version)
     {
-        var version = ReadSaveDataVersion(br);
         if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
         {
-            throw new SaveVersionException($"存档S数据版本[{version}]不支持!");
+            throw new SaveVersionException($"存档{file}数据版本[{version}]不支持!");
         }
+
+        if (version > RECORD_DATA_VERSION)
+        {
+            throw new SaveVersionException(SavedByNewerGame, isNewer: true);
+        }
+    }
+
+    /// <summary>0 for a file that doesn't begin like one of a save.</summary>
+    internal static int VersionOf(byte[] file) => file.Length > sizeof(short) ? ReadSaveDataVersion(Reader(file)) : 0;
+
+    /// <summary>Throws when a save would replace a file that only a later game can read.</summary>
+    internal static void RefuseNewer(byte[]? file)
+    {
+        if (file != null && VersionOf(file) > RECORD_DATA_VERSION)
+        {
+            throw new SaveVersionException(SavedByNewerGame, isNewer: true);
+        }
+    }
+
+    private static GSWorld LoadStableData(ByteBuffer br, int recordIndex)
+    {
+        CheckVersion('S', ReadSaveDataVersion(br));
 
         var sceneId = br.ReadInt16();
         var scene = SceneTmpl.Find(sceneId) ?? throw MissingRow(nameof(SceneTmpl), sceneId);
@@ -99,11 +121,7 @@ partial class GSWorld
 
     private void LoadVolatileData(ByteBuffer br)
     {
-        var version = ReadSaveDataVersion(br);
-        if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
-        {
-            throw new SaveVersionException($"存档V数据版本[{version}]不支持!");
-        }
+        CheckVersion('V', ReadSaveDataVersion(br));
 
         ReadSummuryData(br);
         SetWorldStartTime(br.ReadInt32());

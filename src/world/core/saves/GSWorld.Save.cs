@@ -6,6 +6,7 @@ partial class GSWorld
     public const short RECORD_DATA_VERSION = 32;
     public const short MIN_SURPPORT_RECORD_DATA_VERSION = 31;
 
+    private const string NotWritten = "存档没能写下，先前的存档还在。磁盘也许满了，或是文件夹不许写入。\n";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
 
@@ -15,6 +16,7 @@ partial class GSWorld
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
     private bool isSaveWanted;
+    private bool isSaveFailing;
     internal bool isStableDataDirty;
     private int preSaveRecordTime;
 
@@ -134,6 +136,7 @@ partial class GSWorld
             {
                 WriteSlot(new SaveSlot(dirPath, recordIndex));
                 isSaved = true;
+                isSaveFailing = false;
 
                 // Saving by hand must not put off the saves that keep a result from being undone.
                 if (!isAwaited)
@@ -144,7 +147,13 @@ partial class GSWorld
         }
         catch (Exception e)
         {
-            ReportError(e);
+            // Where nothing can be written, the saves that happen by themselves tell it once.
+            if (isAwaited || !isSaveFailing)
+            {
+                ReportError(e, e is IOException or UnauthorizedAccessException ? NotWritten : "");
+            }
+
+            isSaveFailing = true;
         }
 
         lock (saveLock)
@@ -164,25 +173,32 @@ partial class GSWorld
     {
         lock (buf)
         {
-            // A new world writes both files, so that none of an older world in the slot joins them.
-            if (isStableDataDirty)
+            try
             {
-                SaveStableData();
-                slot.PrepareStable(buf.GetReadableBuff());
-            }
+                // A new world writes both files, so that none of an older world in the slot joins them. So does one
+                // whose file was lost or damaged since.
+                if (isStableDataDirty || !slot.IsStableSealed)
+                {
+                    SaveStableData();
+                    slot.PrepareStable(buf.GetReadableBuff());
+                }
 
-            SaveVolatileData();
-            slot.PrepareVolatile(buf.GetReadableBuff());
-            slot.Commit();
-            isStableDataDirty = false;
+                SaveVolatileData();
+                slot.PrepareVolatile(buf.GetReadableBuff());
+                slot.Commit();
+                isStableDataDirty = false;
+            }
+            catch
+            {
+                slot.Discard();
+                throw;
+            }
         }
     }
 
     public static void ClearSaveData(string dirPath, int recordIndex) => new SaveSlot(dirPath, recordIndex).Clear();
 
-    public static bool ExistedSaveData(string dirPath, int recordIndex)
-    {
-        var slot = new SaveSlot(dirPath, recordIndex);
-        return slot.HasStable && slot.HasVolatile;
-    }
+    /// <summary>Whether the slot holds both files of a save, or of the one before it.</summary>
+    public static bool ExistedSaveData(string dirPath, int recordIndex) =>
+        Array.Exists([false, true], isPrevious => new SaveSlot(dirPath, recordIndex, isPrevious) is { HasStable: true, HasVolatile: true });
 }

@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>What the list of slots shows without loading a world.</summary>
 partial class GSWorld
 {
+    public const string SavedByNewerGame = "这份存档是更新版本的游戏存下的，请更新游戏后再打开。存档原样留着。";
+
     private const int SummaryBytes = 64;
 
     private void SaveSummuryData()
@@ -26,11 +28,11 @@ partial class GSWorld
     }
 
     /// <summary>What the list of slots shows; null when the file cannot be read.</summary>
-    public static string? LoadOnlySummaryData(string dirPath, int recordIndex)
+    public static string? LoadOnlySummaryData(string dirPath, int recordIndex, bool isPrevious = false)
     {
         try
         {
-            var bytes = new SaveSlot(dirPath, recordIndex).ReadVolatileStart(SummaryBytes);
+            var bytes = new SaveSlot(dirPath, recordIndex, isPrevious).ReadVolatileStart(SummaryBytes);
             if (bytes.Length == 0)
             {
                 return "存档数据错误!";
@@ -41,6 +43,11 @@ partial class GSWorld
             if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
             {
                 return "存档数据不兼容!";
+            }
+
+            if (version > RECORD_DATA_VERSION)
+            {
+                return SavedByNewerGame;
             }
 
             return GetSummaryDataInfo(ReadSummuryData(br), version);

@@ -1,32 +1,52 @@
-using System.Buffers.Binary;
-using System.Security.Cryptography;
-
 namespace Cangming.World;
 
 /// <summary>
-/// The two files of one save slot. A save replaces them together: whenever the program dies, the slot afterwards
-/// holds the old state or the new one.
+/// The two files of one save slot, and the two of the save before. A save replaces them together: whenever the program
+/// dies, the slot afterwards holds the old state or the new one.
 /// </summary>
-public sealed class SaveSlot(string dirPath, int recordIndex)
+/// <param name="dirPath">The folder of all slots.</param>
+/// <param name="recordIndex">The number of the slot.</param>
+/// <param name="isPrevious">Reads the save before the newest.</param>
+public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPrevious = false)
 {
     // What is complete but not yet in its place.
     private const string Ready = ".new";
     private const string Unfinished = ".tmp";
-
-    // Ends each file: a digest of all before it, so that a damaged file is refused and not played on.
-    private const uint SealMark = 0x4C_41_45_53;
-    private const int SealSize = sizeof(uint) + MD5.HashSizeInBytes;
+    private const string Older = ".old";
 
     // A slot is looked at by the window while the world saves.
     private static readonly Lock files = new();
 
     private readonly string stable = Path.Combine(dirPath, $"stable{recordIndex}.data");
     private readonly string @volatile = Path.Combine(dirPath, $"volatile{recordIndex}.data");
-    private bool isStablePrepared;
 
     public bool HasStable => Exists(stable);
 
     public bool HasVolatile => Exists(@volatile);
+
+    /// <summary>Both files are there, as they were written.</summary>
+    public bool IsWhole
+    {
+        get
+        {
+            lock (files)
+            {
+                return TryRead(stable) != null && TryRead(@volatile) != null;
+            }
+        }
+    }
+
+    /// <summary>The stable file can stay as it is. One of an old game without a seal is better written anew.</summary>
+    public bool IsStableSealed
+    {
+        get
+        {
+            lock (files)
+            {
+                return TryRead(stable) != null && SaveSeal.IsOn(File.ReadAllBytes(Locate(stable)));
+            }
+        }
+    }
 
     public byte[] ReadStable() => Read(stable);
 
@@ -37,121 +57,56 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     {
         lock (files)
         {
-            Recover();
-            using var file = File.OpenRead(@volatile);
+            using var file = File.OpenRead(Locate(@volatile));
             var bytes = new byte[count];
             return bytes[..file.ReadAtLeast(bytes, count, throwOnEndOfStream: false)];
         }
     }
 
-    /// <summary>Writes a part aside; <see cref="Commit"/> puts it in place.</summary>
-    public void PrepareStable(ReadOnlySpan<byte> bytes)
+    /// <summary>Where that file of this save lies. A complete save may wait beside its place, if that could not be written.</summary>
+    private string Locate(string path)
     {
-        Prepare(stable, bytes);
-        isStablePrepared = true;
-    }
-
-    /// <inheritdoc cref="PrepareStable"/>
-    public void PrepareVolatile(ReadOnlySpan<byte> bytes) => Prepare(@volatile, bytes);
-
-    /// <summary>Puts what was prepared in place, all of it or nothing.</summary>
-    public void Commit()
-    {
-        lock (files)
+        var isWaiting = File.Exists(@volatile + Ready);
+        if (isPrevious)
         {
-            Recover();
-            if (isStablePrepared)
-            {
-                File.Move(stable + Unfinished, stable + Ready, overwrite: true);
-            }
-
-            // From here on the new state counts: Recover would finish the work.
-            File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
-            Recover();
-        }
-    }
-
-    public void Clear()
-    {
-        lock (files)
-        {
-            if (!Directory.Exists(dirPath))
-            {
-                return;
-            }
-
-            foreach (var file in new[] { stable, @volatile })
-            {
-                File.Delete(file + Unfinished);
-                File.Delete(file + Ready);
-                File.Delete(file);
-            }
-        }
-    }
-
-    /// <summary>Finishes a save that was complete but not yet in place, and drops one that was not.</summary>
-    private void Recover()
-    {
-        if (!Directory.Exists(dirPath))
-        {
-            return;
+            return isWaiting && path == @volatile && File.Exists(path) ? path : path + Older;
         }
 
-        if (!File.Exists(@volatile + Ready))
-        {
-            File.Delete(stable + Ready);
-            return;
-        }
-
-        if (File.Exists(stable + Ready))
-        {
-            File.Move(stable + Ready, stable, overwrite: true);
-        }
-
-        File.Move(@volatile + Ready, @volatile, overwrite: true);
+        return isWaiting && File.Exists(path + Ready) ? path + Ready : path;
     }
 
     private bool Exists(string path)
     {
         lock (files)
         {
-            Recover();
-            return File.Exists(path);
+            return File.Exists(Locate(path));
         }
     }
 
     private byte[] Read(string path)
     {
-        byte[] bytes;
         lock (files)
         {
-            Recover();
-            bytes = File.ReadAllBytes(path);
+            return TryRead(path) ?? throw new InvalidDataException($"存档文件已损坏:{Path.GetFileName(path)}");
         }
-
-        var length = bytes.Length - SealSize;
-        if (length < 0 || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(length)) != SealMark)
-        {
-            return bytes;
-        }
-
-        if (!MD5.HashData(bytes.AsSpan(0, length)).AsSpan().SequenceEqual(bytes.AsSpan(length + sizeof(uint))))
-        {
-            throw new InvalidDataException($"存档文件已损坏:{Path.GetFileName(path)}");
-        }
-
-        return bytes[..length];
     }
 
-    private void Prepare(string path, ReadOnlySpan<byte> bytes)
+    /// <summary>What the file holds, or null when it is missing or damaged.</summary>
+    private byte[]? TryRead(string path)
     {
-        Directory.CreateDirectory(dirPath);
-        Span<byte> seal = stackalloc byte[SealSize];
-        BinaryPrimitives.WriteUInt32LittleEndian(seal, SealMark);
-        MD5.HashData(bytes, seal[sizeof(uint)..]);
-        using var file = File.Create(path + Unfinished);
-        file.Write(bytes);
-        file.Write(seal);
-        file.Flush(flushToDisk: true);
+        if (!File.Exists(Locate(path)))
+        {
+            return null;
+        }
+
+        var bytes = File.ReadAllBytes(Locate(path));
+        if (SaveSeal.IsOn(bytes))
+        {
+            return SaveSeal.Open(bytes);
+        }
+
+        // Old games set no seal, nor did they keep the save before. Where there is one, the seal was cut off.
+        var mayLackSeal = isPrevious || !File.Exists(@volatile + Older) || GSWorld.VersionOf(bytes) is not (0 or GSWorld.RECORD_DATA_VERSION);
+        return mayLackSeal ? bytes : null;
     }
 }

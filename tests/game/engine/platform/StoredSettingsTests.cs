@@ -82,5 +82,40 @@ public sealed class StoredSettingsTests : IDisposable
         Assert.Equal(7, new StoredSettings(File).GetInt("merits"));
     }
 
+    [Fact]
+    public void What_cannot_be_written_now_is_written_later()
+    {
+        var settings = new StoredSettings(File);
+        settings.SetInt("merits", 7);
+        settings.Save();
+        var inTheWay = Directory.CreateDirectory(File + ".tmp");
+        settings.SetInt("merits", 8);
+        settings.Save();
+        Assert.True(settings.IsBehind);
+        Assert.Equal(7, new StoredSettings(File).GetInt("merits"));
+
+        // A disk is not asked in every frame, but at once when it matters.
+        inTheWay.Delete();
+        settings.SaveInFrame();
+        Assert.True(settings.IsBehind);
+        settings.Save();
+
+        Assert.False(settings.IsBehind);
+        Assert.Equal(8, new StoredSettings(File).GetInt("merits"));
+    }
+
+    [Fact]
+    public void A_folder_that_vanished_is_made_and_filled_again()
+    {
+        var settings = new StoredSettings(File);
+        settings.SetInt("merits", 7);
+        settings.Save();
+        Directory.Delete(folder, recursive: true);
+
+        settings.Save();
+
+        Assert.Equal(7, new StoredSettings(File).GetInt("merits"));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

@@ -16,6 +16,7 @@ public sealed class BuildCommandTests : IDisposable
     private const int Mine = 10001;
     private const int DryingRack = 1001;
     private const int Rebirth = 24001;
+    private const int Scriptures = 19001;
 
     private readonly TestFamily family = new();
 
@@ -68,6 +69,15 @@ public sealed class BuildCommandTests : IDisposable
         family.Window.SavePicture("picker-nobody");
         Assert.True(picker.emptyTxt.IsVisible);
         Assert.Contains(recipe.itemName, picker.emptyTxt.Text);
+    }
+
+    [AvaloniaFact]
+    public void Where_no_skill_counts_nobody_adds_any()
+    {
+        AddWorker(1, AttrShowType.attr_medicine, 9000);
+        var slot = Open(Scriptures, workers: [1, 0, 0]).workers.slot0;
+        family.Window.SavePicture("scriptures");
+        Assert.Equal((true, "0%"), (slot.xiaolvText.IsEffectivelyVisible, slot.xiaolvText.Text));
     }
 
     [AvaloniaFact]

@@ -184,19 +184,29 @@ public sealed class ItemTests : IDisposable
         TestFamily.Pass();
         family.Click(Cell(Rice));
         Assert.Equal([items[1]], chosen);
+
+        SelectItemView.SetData(items, null, null);
+        var view = family.Open<SelectItemView>();
+        family.AddItem(2, Rice, 7);
+        DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
+        TestFamily.Pass();
+        Assert.Equal((1, "现有 7"), (view.ItemContent.ItemCount, view.stock.Text));
+        view.Close();
         Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
         SelectItemView.SetData(items, null, null);
         Assert.Null(SelectItemView.selectItem);
     }
 
     [AvaloniaTheory]
-    [InlineData(100000050, "0.5%")]
-    [InlineData(100001234, "12.34%")]
-    [InlineData(300, "300")]
+    [InlineData(100000050, "+0.5%")]
+    [InlineData(100001234, "+12.34%")]
+    [InlineData(-100001500, "-15%")]
+    [InlineData(300, "+300")]
+    [InlineData(-300, "-300")]
     public void Large_values_are_percentages(int value, string text)
     {
         var plain = UnitAttrTmpl.configs.First(it => it.valueType == 0 && it.descFmt.Length == 0);
-        Assert.Equal($"{plain.name}: +{text}", ItemPopupTextBuilder.DescribeAttribute(plain.id, value));
+        Assert.Equal($"{plain.name}: {text}", ItemPopupTextBuilder.DescribeAttribute(plain.id, value));
     }
 
     private ScrollItemsViewItem Cell(int tmplId) => family.Window.GetVisualDescendants().OfType<ScrollItemsViewItem>()

@@ -29,6 +29,9 @@ public sealed class OfficeTests : IDisposable
     {
         var view = family.Open<PositionView>();
         Assert.Equal("炼丹、种植、秘境", view.Rows[0].desc.Text);
+        TestFamily.Force.positions[0].produce.Clear();
+        view.UpdateDesc();
+        Assert.Equal("", view.Rows[0].desc.Text);
         family.Window.Type(view.Rows[0].nameInput, "");
         family.Window.Type(view.Rows[1].nameInput, "一二三四五六");
         family.ChangeForce(it => it.money = 5);

@@ -38,6 +38,11 @@ public sealed class RecruitTests : IDisposable
         family.AddActor(6, "乙");
         family.AddActor(1, "林清月", it => it.islandId = 4);
         Assert.Equal("乙入了门。", AppGUI.Instance.TippingView.Text);
+
+        // The world can tell of them again before the list is drawn anew.
+        Tip.Show("");
+        family.AddActor(6, "乙");
+        Assert.Equal("", AppGUI.Instance.TippingView.Text);
     }
 
     [AvaloniaFact]

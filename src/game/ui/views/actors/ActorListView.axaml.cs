@@ -67,9 +67,21 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     public override void OnClosed() => selectedActors.Clear();
 
+    /// <summary>Closes the list when it is this opener's, who has no more use for it.</summary>
+    public void CloseFor(ICallBack opener)
+    {
+        if (callback == opener)
+        {
+            Close();
+        }
+    }
+
     public void RefreshUI()
     {
         callback.GetShowActorList(showActorList);
+
+        // Nobody could take back whom the opener lists no longer.
+        selectedActors.RemoveAll(id => !showActorList.Exists(it => it.id == id));
         var (filter, office) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex);
         showActorList.RemoveAll(it => !ActorFilter.Keeps(filter, it) || (office > 0 && it.position != office));
         foreach (var tab in allActorFilters)

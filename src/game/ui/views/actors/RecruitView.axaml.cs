@@ -58,6 +58,7 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
             // Whom the family's rules accept is off the list before the player has seen them.
             if (updateData.islandId != 0 && waiting.Find(it => it.id == updateData.id) is { } newcomer)
             {
+                waiting.Remove(newcomer);
                 Tip.Show($"{RichText.Escape(newcomer.name)}入了门。");
             }
 

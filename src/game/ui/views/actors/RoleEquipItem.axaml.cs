@@ -1,5 +1,3 @@
-using Cangming.Game.Client;
-
 namespace Cangming.Game.UI.Views;
 
 /// <summary>A place for equipment. A click shows what is worn there, or opens the warehouse for something to wear.</summary>
@@ -30,7 +28,7 @@ public sealed partial class RoleEquipItem : LiveControl
 
     private void OnClicked()
     {
-        var isOwn = DataCache.Instance.TryGetActor(actorId)?.forceId == DataCache.Instance.playerForceData.id;
+        var isOwn = Household.Has(actorId);
         if (item is not null)
         {
             GameUI.Instance?.itemPopupBox.ShowItem(item, this, isOwn ? GameItemPopupBox.kMenuFlagPutToBag : 0, item);

@@ -63,11 +63,12 @@ partial class RoleInfoView
 
     private void OnNextClicked() => Step(1);
 
-    // Through the list that was open last.
+    // Through the list that was open last, past those who have died since.
     private void Step(int by)
     {
-        var index = ActorListView.showActorList.FindIndex(it => it.id == actor.id);
-        if (index >= 0 && ActorListView.showActorList.ElementAtOrDefault(index + by) is { } other)
+        var living = ActorListView.showActorList.FindAll(it => it.id == actor.id || DataPool.Instance.TryGetActorData(it.id) is not null);
+        var index = living.FindIndex(it => it.id == actor.id);
+        if (index >= 0 && living.ElementAtOrDefault(index + by) is { } other)
         {
             SetActor(other);
         }
@@ -104,7 +105,7 @@ partial class RoleInfoView
             {
                 ItemReceipt.Use(medicine, id);
             }
-        }, null);
+        }, actor);
         SelectItemView.SetTitle($"给{actor.name}服丹");
         GameUI.Open<SelectItemView>();
     }

@@ -10,7 +10,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     private const int Professions = 5;
 
     private const long ShownFlags = 1L << ActorData._FLAG_SKILLS | 1L << ActorData._FLAG_LEARNSKILLTYPEID | 1L << ActorData._FLAG_LEARNEXP
-        | 1L << ActorData._FLAG_PRODUCEPROFESSIONID | 1L << ActorData._FLAG_PRODUCEPROFESSIONEXP;
+        | 1L << ActorData._FLAG_PRODUCEPROFESSIONID | 1L << ActorData._FLAG_PRODUCEPROFESSIONEXP | 1L << ActorData._FLAG_ISLANDID;
 
     private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法宝", "奇珍", "攻符", "守符", "行符"];
 
@@ -32,7 +32,18 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     private static ForceData Family => DataCache.Instance.playerForceData;
 
-    private bool IsOwn => actor.forceId == Family.id;
+    /// <summary>Shows somebody as they are now: of strangers the window has only what it was told when it saw them last.</summary>
+    public static void Look(int id)
+    {
+        if (DataCache.Instance.TryGetActor(id) is { } member)
+        {
+            GameUI.Open<RoleInfoView>(member);
+        }
+        else
+        {
+            GameApp.Instance.Send(new C2S_LookActor { actorId = id });
+        }
+    }
 
     /// <summary>Takes a person's record, or their id as text.</summary>
     public override bool OnBeforeOpen(object? param)
@@ -50,9 +61,9 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     {
         this.actor = actor;
         actorDataPanel.SetData(actor);
-        own.IsVisible = commands.IsVisible = IsOwn;
-        npc.IsVisible = !IsOwn;
+        npc.IsVisible = actor.forceId != Family.id;
         btnKickOut.IsVisible = actor.id != Family.actorLeaderId;
+        ShowOrders();
         ShowEquips();
         ShowSkills();
         ShowProfessions();
@@ -70,9 +81,8 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     {
     }
 
-    void DataCache.IActorListDataListener.OnRemoved(int id)
-    {
-    }
+    // Their last record stays to be read.
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon(id == actor.id);
 
     void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.id == actor.id && updateData.TestMaskValue(ShownFlags));
 
@@ -86,10 +96,13 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     protected override void Redraw()
     {
+        ShowOrders();
         ShowEquips();
         ShowSkills();
         ShowProfessions();
     }
+
+    private void ShowOrders() => own.IsVisible = commands.IsVisible = Household.Has(actor.id);
 
     private void ShowEquips()
     {
@@ -103,7 +116,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     {
         var known = actor.skills.Where(it => SkillInfo.Find(it.typeId) is not null).ToLookup(it => IsFightSkill(it.typeId));
         var isStudyingFight = IsFightSkill(actor.learnSkillTypeId);
-        Show(gongfaNodes, [.. known[false]], isStudyingFight ? 0 : actor.learnSkillTypeId, IsOwn && actor.learnSkillTypeId == 0);
+        Show(gongfaNodes, [.. known[false]], isStudyingFight ? 0 : actor.learnSkillTypeId, Household.Has(actor.id) && actor.learnSkillTypeId == 0);
         Show(skillNodes, [.. known[true]], isStudyingFight ? actor.learnSkillTypeId : 0, false);
     }
 

@@ -31,9 +31,10 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
             return;
         }
 
-        var people = islandId == 0
-            ? DataCache.Instance.GetActorList().FindAll(it => it.islandId != 0)
-            : [.. DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == islandId)];
+        // Strangers who were seen on an island before it was won are long gone from there.
+        var isForeign = islandId != 0 && DataPool.Instance.TryGetIslandData(islandId)?.hostForce != DataCache.Instance.playerForceData.id;
+        var known = isForeign ? DataPool.Instance.GetActorMap().Values : DataCache.Instance.GetActorList();
+        var people = known.Where(it => islandId == 0 ? it.islandId != 0 : it.islandId == islandId).ToList();
         actorList.Clear();
         actorList.AddRange(people.Where(it => RoleState.Find(it.realm) is not null && RealmTiers.Holds(it, index)).OrderByDescending(it => it.realm));
         roleListView.SetItems(actorList);

@@ -1,9 +1,10 @@
 using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Lets the player choose one person for a task, see <see cref="Ask"/>.</summary>
-public sealed partial class SelectRoleListView : GameView
+public sealed partial class SelectRoleListView : PickerView, DataCache.IActorListDataListener
 {
     private static Action<byte, object?>? resultCallback;
     private static object? obj;
@@ -37,13 +38,16 @@ public sealed partial class SelectRoleListView : GameView
     /// <summary>None for a task that is no post.</summary>
     public static SelectRolePost? post { get; private set; }
 
+    protected override object? Subject => obj;
+
     /// <summary>
     /// Opens with these people and answers with the id of the one chosen, or with 0 when the present holder (0 for nobody)
-    /// shall lose the task. With <paramref name="isRepeated"/> it stays open for the next choice.
+    /// shall lose the task. With <paramref name="isRepeated"/> it stays open for the next choice. The task ends with its
+    /// <paramref name="subject"/>, a person or a building.
     /// </summary>
-    public static void Ask(List<ActorData> people, SelectRolePost question, int holder, Action<int> answer, bool isRepeated = false, int filter = 0)
+    public static void Ask(List<ActorData> people, SelectRolePost question, int holder, Action<int> answer, bool isRepeated = false, int filter = 0, object? subject = null)
     {
-        SetData(people, (_, _) => answer(GetFirstSelect()), null);
+        SetData(people, (_, _) => answer(GetFirstSelect()), subject);
         SetPost(question);
         (autoClose, showSelect, clickSelect, selectType) = (!isRepeated, !isRepeated, isRepeated, filter);
         if (holder > 0)
@@ -99,6 +103,20 @@ public sealed partial class SelectRoleListView : GameView
         UpdateRoleList();
     }
 
+    void DataCache.IActorListDataListener.OnAdded(int id)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnRemoved(int id)
+    {
+        selectRole.Remove(id);
+        RedrawSoon(allActorList.RemoveAll(it => it.id == id) > 0);
+    }
+
     internal static void Choose(int id)
     {
         var isCleared = !clickSelect && selectRole.Contains(id);
@@ -124,6 +142,8 @@ public sealed partial class SelectRoleListView : GameView
             GameUI.CloseView(nameof(SelectRoleListView));
         }
     }
+
+    protected override void Redraw() => UpdateRoleList();
 
     private void OnFilterChanged()
     {

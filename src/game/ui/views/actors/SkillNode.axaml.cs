@@ -22,7 +22,7 @@ public sealed partial class SkillNode : LiveControl
         };
     }
 
-    private bool IsOwn => actor?.forceId == DataCache.Instance.playerForceData.id;
+    private bool IsOwn => Household.Has(actor?.id ?? 0);
 
     /// <summary>Shows a skill that the person knows, or the one under study by its number, or neither.</summary>
     public void SetData(ActorData? actor, SkillData? skill, int id)
@@ -83,17 +83,17 @@ public sealed partial class SkillNode : LiveControl
         }
         else if (IsOwn)
         {
-            SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, actor!.id);
-            SelectItemView.SetTitle($"{actor.name}研习哪一部");
+            SelectItemView.SetData(CheckItemList(actor), OnSelectItemCallBack, actor);
+            SelectItemView.SetTitle($"{actor!.name}研习哪一部");
             GameUI.Open<SelectItemView>();
         }
     }
 
     private static void OnSelectItemCallBack(byte result, object? context)
     {
-        if (SelectItemView.selectItem is { } book && context is int actorId)
+        if (SelectItemView.selectItem is { } book && context is ActorData pupil)
         {
-            GameApp.Instance.Send(new C2S_LearnSkill { actorId = actorId, itemId = book.id });
+            GameApp.Instance.Send(new C2S_LearnSkill { actorId = pupil.id, itemId = book.id });
         }
     }
 

@@ -5,7 +5,7 @@ using Cangming.World;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>One skill of a person: how far it is, how fast it grows, and how it is practised.</summary>
-public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
+public sealed partial class SkillTipView : PersonView, DataPool.ISkillListener
 {
     private static ActorData? actor;
     private static SkillData? skill;
@@ -30,6 +30,12 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
     {
         (SkillTipView.actor, SkillTipView.skill) = (actor, skill);
         GameUI.Open<SkillTipView>();
+    }
+
+    public override bool OnBeforeOpen(object? param)
+    {
+        Owner = actor;
+        return true;
     }
 
     void DataPool.ISkillListener.OnUpdated(SkillData data)
@@ -86,7 +92,7 @@ public sealed partial class SkillTipView : GameView, DataPool.ISkillListener
         talent.Text = $"{gain.Talent / 100}%";
         build.Text = $"{gain.Building}%";
         ToggleGroup.IsVisible = next is not null;
-        commands.IsVisible = actor.forceId == DataCache.Instance.playerForceData.id;
+        commands.IsVisible = Household.Has(actor.id);
     }
 
     private void UpdateSettings()

@@ -22,7 +22,7 @@ public sealed partial class BuildGradeView : GameView,
 
     public override bool OnBeforeOpen(object? param)
     {
-        if (param is not BuildData data)
+        if (param is not BuildData data || Household.HasLost(data))
         {
             return false;
         }
@@ -43,7 +43,14 @@ public sealed partial class BuildGradeView : GameView,
         }
     }
 
-    void DataPool.IIslandDataListener.OnUpdated(IslandData data) => RedrawSoon(data.id == build?.islandId);
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data)
+    {
+        RedrawSoon(data.id == build?.islandId);
+        if (Household.HasLost(build))
+        {
+            Close();
+        }
+    }
 
     void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 

@@ -49,16 +49,16 @@ public static class BuildTeam
 
         var helper = DataPool.Instance.TryGetIslandData(build.islandId)?.builds
             .Find(it => BuildingKind.Of(it.typeId) == kind && it.produces.Count > 0 && BuildingInfo.Find(it.typeId) is not null);
-        return (kind, helper is null ? 0 : WorkersOf(helper).Sum(
-            it => WorkRules.HelpOf(SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId), BuildingInfo.Find(helper.typeId)!)));
+        var skill = helper is null ? 0 : WorkersOf(helper).Sum(it => SkillOf(DataPool.Instance.TryGetActorData(it), build.typeId));
+        return (kind, helper is null ? 0 : WorkRules.HelpOf(skill, BuildingInfo.Find(helper.typeId)!));
     }
 
     /// <summary>Lets the player choose who takes a place, or free it.</summary>
     public static void SelectActor(BuildData build, int index) =>
-        Open(build, "派谁去", WorkersOf(build).ElementAtOrDefault(index), chosen => OnSelectRoleCallBack(build, index, chosen));
+        Open(build, "派谁去", () => WorkersOf(build).ElementAtOrDefault(index), chosen => OnSelectRoleCallBack(build, index, chosen));
 
     public static void SelectGuard(BuildData build) =>
-        Open(build, "派谁看守", build.guardId, chosen => SendChangeGuard(build, chosen));
+        Open(build, "派谁看守", () => build.guardId, chosen => SendChangeGuard(build, chosen));
 
     /// <summary>Gives the free places to the best who are idle.</summary>
     public static void AutoSelect(BuildData build, BuildingInfo row)
@@ -87,8 +87,21 @@ public static class BuildTeam
     private static string WhyNobody(BuildData build) =>
         RecipeOf(build) is { } recipe ? $"岛上没有做得了{recipe.itemName}的闲人。" : "岛上没有闲着的人。";
 
-    private static void Open(BuildData build, string question, int holder, Action<int> answer) => SelectRoleListView.Ask(
-        CheckActorList(build, holder), new SelectRolePost(question + BuildingInfo.Find(build.typeId)?.name, WhyNobody(build), BuildTrade.Of(build.typeId)), holder, answer);
+    private static void Open(BuildData build, string question, Func<int> getHolder, Action<int> answer)
+    {
+        var holder = getHolder();
+        var post = new SelectRolePost(question + BuildingInfo.Find(build.typeId)?.name, WhyNobody(build), BuildTrade.Of(build.typeId));
+        SelectRoleListView.Ask(CheckActorList(build, holder), post, holder, Answer, subject: build);
+
+        // Only the one who was marked loses the place: by now it may be another's.
+        void Answer(int chosen)
+        {
+            if (chosen != 0 || getHolder() == holder)
+            {
+                answer(chosen);
+            }
+        }
+    }
 
     private static void OnSelectRoleCallBack(BuildData build, int place, int chosen)
     {

@@ -27,8 +27,7 @@ public sealed partial class BuildWorkerSlot : LiveControl
         select.IsVisible = actorId == 0;
         selectText.Text = isLeader ? "派人主持" : "派人";
         var trade = BuildTrade.Of(row.id);
-        xiaolvText.IsVisible = trade is not null;
-        xiaolvText.Text = $"{trade?.Name} {trade?.PercentOf(actor)}";
+        xiaolvText.Text = trade is null ? "0%" : $"{trade.Name} {trade.PercentOf(actor)}";
 
         var craft = GSActor.ProduceProfessionIdToIndex(row.lifeProfessionId);
         profession.SetData(actor?.produceProfessionId.ElementAtOrDefault(craft) ?? 0, actor?.produceProfessionExp.ElementAtOrDefault(craft) ?? 0);

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -33,7 +34,7 @@ public sealed partial class BuildWorkersPanel : LiveControl
         }
 
         var skill = workers.Take(row.maxPeople).Sum(it => BuildTeam.SkillOf(DataPool.Instance.TryGetActorData(it), row.id));
-        xiaolvAddText.Text = row.efficiencyRatio > 0 ? $"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效{row.efficiencyRatio * skill / 10000}%" : "";
+        xiaolvAddText.Text = row.efficiencyRatio > 0 ? $"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效{WorkRules.HelpOf(skill, row) / 100}%" : "";
         setButton.IsVisible = !BuildTeam.IsFull(build, row);
         unsetButton.IsVisible = !setButton.IsVisible;
     }

@@ -62,7 +62,8 @@ public sealed partial class IslandDetailView : GameView, DataPool.IIslandDataLis
     {
         if (data.id == this.data?.id && works.IsVisible != IsOwn)
         {
-            // It has changed hands: the orders go, or come.
+            // It has changed hands: the orders go, or come, and those who were seen there have left.
+            lookData = null;
             Show(this.data);
         }
     }

@@ -6,7 +6,7 @@ namespace Cangming.Game.UI.Views;
 /// Lets the player choose what to make. Whoever opens it calls <see cref="SetData"/>, <see cref="SetProduce"/> and
 /// <see cref="SetActorId"/> first, and reads <see cref="produceId"/> when called back.
 /// </summary>
-public sealed partial class SelectProduceView : GameView
+public sealed partial class SelectProduceView : PickerView
 {
     private static List<MakingItemInfo>? produceList;
     private static Action<byte, object?>? resultCallback;
@@ -28,6 +28,8 @@ public sealed partial class SelectProduceView : GameView
 
     /// <summary>Who leads the work.</summary>
     public static int actorId { get; private set; }
+
+    protected override object? Subject => obj;
 
     public static void SetData(List<MakingItemInfo> list, Action<byte, object?>? callBack, object? o) =>
         (produceId, produceList, resultCallback, obj) = (0, list, callBack, o);

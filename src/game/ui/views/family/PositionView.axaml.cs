@@ -57,7 +57,7 @@ public sealed partial class PositionView : GameView, DataCache.IForceDataListene
     {
         foreach (var (row, office) in Rows.Zip(Positions))
         {
-            row.desc.Text = string.Join("、", buildName.Zip(office.produce).Where(it => it.Second).Select(it => it.First).DefaultIfEmpty("不进作坊"));
+            row.desc.Text = string.Join("、", buildName.Zip(office.produce).Where(it => it.Second).Select(it => it.First));
         }
     }
 

@@ -9,7 +9,7 @@ public static class IslandResidents
     public static void Fill(List<ActorData> toList, IslandData? island, S2C_LookIsland? lookData)
     {
         toList.Clear();
-        toList.AddRange(lookData is null
+        toList.AddRange(lookData is null || island?.hostForce == DataCache.Instance.playerForceData.id
             ? DataCache.Instance.GetActorList().Where(it => it.islandId == island?.id)
             : lookData.actors.Select(DataPool.Instance.TryGetActorData).OfType<ActorData>());
     }

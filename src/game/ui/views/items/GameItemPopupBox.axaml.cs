@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
@@ -10,7 +11,7 @@ namespace Cangming.Game.UI.Views;
 /// Tells all about an item beside the place where it was clicked, and what can be done with it. Any press elsewhere
 /// closes it, and still does what it was meant for: a click on the next item shows that one.
 /// </summary>
-public sealed partial class GameItemPopupBox : LiveControl
+public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActorListDataListener
 {
     public const int kMenuFlagSell = 1;
     public const int kMenuFlagUse = 2;
@@ -78,6 +79,22 @@ public sealed partial class GameItemPopupBox : LiveControl
         var actions = Actions;
         Hide();
         actions?.Sell();
+    }
+
+    void DataCache.IActorListDataListener.OnAdded(int id)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnRemoved(int id)
+    {
+        if (id == actorId)
+        {
+            Hide();
+        }
     }
 
     protected override void OnEnable()

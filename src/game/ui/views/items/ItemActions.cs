@@ -6,7 +6,6 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the player can do with an item. Where it is the family's, some actions first ask who shall have it.</summary>
 public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 {
-
     /// <summary>The world gives nothing to those who still wait at the gate.</summary>
     private static IEnumerable<ActorData> Residents => DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm);
 

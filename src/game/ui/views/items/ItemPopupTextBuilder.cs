@@ -1,14 +1,12 @@
 using System.Globalization;
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What is to be said of an item.</summary>
 public static class ItemPopupTextBuilder
 {
-    // Above this an attribute's value is a percentage.
-    private const int PercentBase = 100000000;
-
     /// <summary>Its own name or its kind's, and for equipment how good it is.</summary>
     public static string GetName(ItemData? item, ItemTmpl proto)
     {
@@ -43,10 +41,11 @@ public static class ItemPopupTextBuilder
             return "";
         }
 
-        var isPercent = value > PercentBase || row.valueType == 1;
-        object number = isPercent ? Math.Round((value > PercentBase ? value - PercentBase : value) * 0.01, 2) : value;
+        var isPercent = AttrHelper.IsPercentageAttValue(value) || row.valueType == 1;
+        var points = AttrHelper.ChangePercentageAttValue(value);
+        object number = isPercent ? Math.Round(points * 0.01, 2) : points;
         return string.IsNullOrEmpty(row.descFmt)
-            ? string.Create(CultureInfo.InvariantCulture, $"{row.name}: +{number}{(isPercent ? "%" : "")}")
+            ? string.Create(CultureInfo.InvariantCulture, $"{row.name}: {(points < 0 ? "" : "+")}{number}{(isPercent ? "%" : "")}")
             : string.Format(CultureInfo.InvariantCulture, row.descFmt, number);
     }
 }

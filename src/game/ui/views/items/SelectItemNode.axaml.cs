@@ -12,6 +12,8 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
         PointerEntered += (_, _) => this.FindAncestorOfType<SelectItemView>()?.Describe(ItemSource as ItemData);
     }
 
+    protected override object? Identity => (ItemSource as ItemData)?.id;
+
     public void SetData(ItemData item) => show.Show(item);
 
     public void OnClicked()

@@ -1,15 +1,19 @@
+using Cangming.Game.Client;
+
 namespace Cangming.Game.UI.Views;
 
 /// <summary>
 /// Lets the player choose one item. Whoever opens it calls <see cref="SetData"/> first, and reads
 /// <see cref="selectItem"/> when called back.
 /// </summary>
-public sealed partial class SelectItemView : GameView
+public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
 {
     private static List<ItemData> itemList = [];
     private static Action<byte, object?>? resultCallback;
     private static object? obj;
     private static string title = "";
+
+    private int describedId;
 
     public SelectItemView()
     {
@@ -19,6 +23,8 @@ public sealed partial class SelectItemView : GameView
 
     /// <summary>The choice; none until there is one.</summary>
     public static ItemData? selectItem { get; private set; }
+
+    protected override object? Subject => obj;
 
     /// <summary>Prepares the next opening: the items offered, who hears of the choice, and what is handed back to them.</summary>
     public static void SetData(List<ItemData> list, Action<byte, object?>? callback, object? context)
@@ -38,9 +44,12 @@ public sealed partial class SelectItemView : GameView
         GameUI.CloseView(nameof(SelectItemView));
     }
 
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
+
     /// <summary>A click chooses at once, so what an item does has to be told before.</summary>
     internal void Describe(ItemData? item)
     {
+        describedId = item?.id ?? 0;
         var proto = ItemTmpl.Find(item?.itemTmplId ?? 0);
         card.IsVisible = proto is not null;
         if (proto is not null)
@@ -55,7 +64,21 @@ public sealed partial class SelectItemView : GameView
     protected override void OnEnable()
     {
         panel.Header = title;
-        Describe(itemList.FirstOrDefault());
+        describedId = 0;
+        ShowItems();
+    }
+
+    protected override void Redraw()
+    {
+        // What has left the warehouse can't be chosen any more.
+        var stock = DataCache.Instance.playerForceData.items;
+        itemList = [.. itemList.Select(it => stock.Find(other => other.id == it.id)).OfType<ItemData>()];
+        ShowItems();
+    }
+
+    private void ShowItems()
+    {
+        Describe(itemList.Find(it => it.id == describedId) ?? itemList.FirstOrDefault());
         ItemContent.SetItems(itemList);
         emptyTxt.IsVisible = itemList.Count == 0;
     }

@@ -3,9 +3,8 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>What the family has in store. Opened for one person, the items are used and worn by them.</summary>
-public sealed partial class WarehouseView : GameView, DataPool.IItemListener, DataCache.IForceDataListener
+public sealed partial class WarehouseView : BelongingsView, DataCache.IForceDataListener
 {
-    private int user;
     private int tabType;
 
     public WarehouseView()
@@ -16,7 +15,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
         tab.OnSelectedChanged += _ => OnTabChanged();
         stack.Click += (_, _) => OnStackClicked();
         equip.Click += (_, _) => OnOpenEquipView();
-        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).SetActorId(user);
+        ItemContent.itemBinding = (cell, _, _) => ((WarehouseItem)cell).SetActorId(Owner?.id ?? 0);
     }
 
     /// <summary>The person for whom it is opened next; 0 for the whole family.</summary>
@@ -27,25 +26,21 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
     /// <summary>Takes the number of a tab, also as text.</summary>
     public override bool OnBeforeOpen(object? param)
     {
-        (user, actorId) = (actorId, 0);
+        (Owner, actorId) = (DataCache.Instance.TryGetActor(actorId), 0);
         tabType = int.TryParse(param?.ToString(), out var type) ? type : tabType;
         return true;
     }
 
     public override void OnOpend()
     {
-        panel.Header = DataCache.Instance.TryGetActor(user) is { } actor ? $"仓库 · 给{actor.name}取用" : "仓库";
+        panel.Header = Owner is not null ? $"仓库 · 给{Owner.name}取用" : "仓库";
         tab.SelectedIndex = tabType;
     }
-
-    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
 
     void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 
     void DataCache.IForceDataListener.OnUpdated(ForceData data) =>
         RedrawSoon(data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_WARESIZE));
-
-    protected override void Redraw() => UpdateItemList();
 
     private static void OnStackClicked() => GameApp.Instance.Send(new C2S_ItemStack());
 
@@ -64,7 +59,7 @@ public sealed partial class WarehouseView : GameView, DataPool.IItemListener, Da
         emptyTxt.Text = $"{family.items.Count}/{family.wareSize}";
     }
 
-    private void UpdateItemList()
+    protected override void UpdateItemList()
     {
         ShowTotals();
         ItemShelf.Show(tab, ItemContent, DataCache.Instance.playerForceData.items, tabType);

@@ -97,9 +97,14 @@ public sealed partial class LoginScene : LiveControl
         }
     }
 
-    /// <summary>Files of the player were damaged or deleted while the game was not running.</summary>
+    /// <summary>Files of the player were damaged or deleted while the game was not running, or can't be written.</summary>
     private static void TellLosses()
     {
+        if (!GameApp.Instance.CheckDataFolder())
+        {
+            MessageBox.Show($"这个文件夹写不进去：\n{RichText.Escape(Folders.Data)}\n游戏照样能玩，但存档、功德与设置都留不下来。");
+        }
+
         if (StoredSettings.Instance.IsUnreadable)
         {
             MessageBox.Show("设置文件打不开，也许正被别的程序占用。文件原样留着；这一次看不到先前的功德与设置，新的改动也存不下来。");

@@ -11,6 +11,7 @@ public sealed partial class SelectRecordItem : LiveControl
 
     private int recordIndex = -1;
     private string? recordStr;
+    private bool isPrevious;
 
     public SelectRecordItem()
     {
@@ -29,7 +30,9 @@ public sealed partial class SelectRecordItem : LiveControl
     public void SetRecordDesc(string? str)
     {
         recordStr = str;
-        var summary = SummaryPattern().Match(str ?? "");
+        isPrevious = str?.StartsWith(GameApp.OnlyPrevious) == true;
+        var summary = SummaryPattern().Match(isPrevious ? str![GameApp.OnlyPrevious.Length..] : str ?? "");
+        lossText.IsVisible = isPrevious;
         nameText.Text = summary.Groups["name"].Value;
         nameText.IsVisible = nameText.Text.Length > 0;
         recordDesc.Text = summary.Success
@@ -37,7 +40,7 @@ public sealed partial class SelectRecordItem : LiveControl
             : str ?? Empty;
         savedText.Text = summary.Success ? $"存于 {summary.Groups["saved"]}" : "";
         emblem.Emblem = str is null ? "explore" : summary.Success ? "family" : "chronicle";
-        startBtn.Content = str is null ? "开创世家" : "继续";
+        startBtn.Content = str is null ? "开创世家" : isPrevious ? "从上一份继续" : "继续";
         clearBtn.IsVisible = str is not null;
     }
 
@@ -47,8 +50,10 @@ public sealed partial class SelectRecordItem : LiveControl
         {
             this.FindAncestorOfType<LoginScene>()?.ShowCreateRolePanel(recordIndex);
         }
-        else if (GameApp.Instance.LoadSavedWorld(recordIndex, out var isOtherVersion) is { } error)
+        else if (GameApp.Instance.LoadSavedWorld(recordIndex, out var isOtherVersion, isPrevious) is { } error)
         {
+            // It may have been damaged since the slots were shown.
+            Refresh();
             if (isOtherVersion)
             {
                 MessageBox.Show("存档不兼容,是否清理存档?" + error, "确定", "取消", ConfirmClearErrorSaveRecord);
@@ -79,9 +84,11 @@ public sealed partial class SelectRecordItem : LiveControl
         if (ret == MessageBox.Confirmed)
         {
             GameApp.Instance.ClearRecord(recordIndex);
-            SetRecordDesc(null);
+            Refresh();
         }
     }
+
+    private void Refresh() => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex));
 
     [GeneratedRegex("^(角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),)?进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
     private static partial Regex SummaryPattern();

@@ -24,7 +24,7 @@ public sealed partial class RankRow : ScrollItemsViewItem
                 break;
             case ActorRankData actor:
                 var power = actor.power >= TenThousand ? $"{actor.power / TenThousand}万" : $"{actor.power}";
-                Classes.Set("own", DataCache.Instance.TryGetActor(actor.id) is not null);
+                Classes.Set("own", Household.Has(actor.id));
                 nameText.ShowName(PooledNameLabel.NameType.actorName, actor.id);
                 Show(RoleState.Find(actor.realm)?.stateName, power, $"{actor.age}");
                 break;

@@ -15,7 +15,11 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
         InitializeComponent();
         NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
-        tab.OnSelectedChanged += _ => UpdateShopList();
+        tab.OnSelectedChanged += _ =>
+        {
+            ItemContent.SelectedIndex = -1;
+            UpdateShopList();
+        };
         ItemContent.itemBinding = (cell, _, item) => ((ShopItemNode)cell).SetData((ShopItemData)item, IsBuying);
         ItemContent.OnSelectIndexChanged = _ => UpdateButtons();
         buyBtn.Click += (_, _) => OnBuyClicked();
@@ -64,7 +68,10 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
 
     private void UpdateShopList()
     {
+        // The mark stays on its goods, and goes with them.
+        var marked = ItemContent.SelectedItem;
         ItemContent.SetItems(DataCache.Instance.shopItemList.Where(it => CountOf(it) >= 0));
+        ItemContent.SelectedIndex = marked is null ? -1 : ItemContent.GetItemSourceIndex(marked);
         emptyText.Text = ItemContent.ItemCount > 0 ? "" : IsBuying ? "货已售空，等下一次刷新吧。" : "商铺这一回什么也不收。";
         DataCache.Instance.isShopRefresh = false;
         GameUI.Instance?.ShowShopRedPoint();

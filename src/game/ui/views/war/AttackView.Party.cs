@@ -42,7 +42,7 @@ partial class AttackView
             ? new SelectRolePost("选一位领队", "族人都在海上，没有人能出征。", null)
             : new SelectRolePost("选一位同去的族人", "领队住的岛上，再没有能去的人了。", null);
         candidates = CheckActorList(id);
-        SelectRoleListView.Ask(candidates, question, id, chosen => OnSelectRoleCallBack(index, chosen), filter: ActorFilter.ByState);
+        SelectRoleListView.Ask(candidates, question, id, chosen => OnSelectRoleCallBack(id, chosen), filter: ActorFilter.ByState);
     }
 
     /// <summary>Who is at home on the leader's island and not yet of the party, behind the one who holds the place.</summary>
@@ -56,14 +56,12 @@ partial class AttackView
            select it,
     ];
 
-    public void OnSelectRoleCallBack(int index, int actorId)
+    /// <summary>Adds somebody, or (0) takes out the one who was marked.</summary>
+    public void OnSelectRoleCallBack(int holder, int actorId)
     {
         if (actorId < 1)
         {
-            if (index < actorList.Count)
-            {
-                actorList.RemoveAt(index);
-            }
+            actorList.RemoveAll(it => it.id == holder);
         }
         else if (SelectRoleListView.allActorList.Find(it => it.id == actorId) is { } actor && !actorList.Contains(actor))
         {

@@ -1,10 +1,9 @@
 using Cangming.Engine.UIKit;
-using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
 /// <summary>One army in <see cref="ExplorationView"/>.</summary>
-public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView.ICallBack
+public sealed partial class ExplorationNode : ScrollItemsViewItem
 {
     private FightTeamData? fight;
 
@@ -13,8 +12,6 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
         InitializeComponent();
         lookBtn.Click += (_, _) => OnLookClicked();
     }
-
-    string ActorListView.ICallBack.Title => "来犯的人";
 
     public void SetData(FightTeamData? team)
     {
@@ -28,20 +25,12 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem, ActorListView
         }
     }
 
-    public void OnLookClicked() => GameUI.Open<ActorListView>(this);
-
-    void ActorListView.ICallBack.GetShowActorList(List<ActorData> toList)
+    public void OnLookClicked()
     {
-        toList.Clear();
-        toList.AddRange(fight?.actors.Select(it => DataPool.Instance.TryGetActorData(it.actorId)).OfType<ActorData>() ?? []);
-    }
-
-    void ActorListView.ICallBack.OnClicked(ActorData data) => GameUI.ShowActor(data.id);
-
-    int ActorListView.ICallBack.MaxSupportSelectCount() => 1;
-
-    void ActorListView.ICallBack.OnSelectFinishClicked(ActorListView alv)
-    {
+        if (fight is not null)
+        {
+            GameUI.Open<ActorListView>(new Invaders(fight));
+        }
     }
 
     protected override void OnItemSourceChanged() => SetData((FightTeamData)ItemSource!);

@@ -29,7 +29,7 @@ partial class ExploreView
         }
 
         var selectId = Family.exploreActors.ElementAtOrDefault(index);
-        SelectRoleListView.Ask(CheckActorList(index, selectId), index == 0 ? leader : explorer, selectId, chosen => OnSelectRoleCallBack(index, chosen));
+        SelectRoleListView.Ask(CheckActorList(index, selectId), index == 0 ? leader : explorer, selectId, chosen => OnSelectRoleCallBack(index, selectId, chosen));
     }
 
     /// <summary>The idle, behind the one who holds the place. Only the leader needs the realm of the destination.</summary>
@@ -42,9 +42,19 @@ partial class ExploreView
            select it,
     ];
 
-    public static void OnSelectRoleCallBack(int index, int actorId)
+    /// <summary>The holder of a place may have moved up meanwhile, or left it to whoever came next.</summary>
+    public static void OnSelectRoleCallBack(int index, int holder, int actorId)
     {
-        var request = new C2S_ChangeExploreActor { index = index };
+        if (IsExploreing())
+        {
+            // They set out by themselves while the list was open.
+            ShowTip("Expedition_101");
+            return;
+        }
+
+        var party = Family.exploreActors;
+        var place = holder > 0 ? party.IndexOf(holder) : index;
+        var request = new C2S_ChangeExploreActor { index = place < 0 ? party.Count : place };
         if (actorId > 0)
         {
             request.id = actorId;

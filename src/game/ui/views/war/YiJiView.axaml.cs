@@ -160,6 +160,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         }
 
         Tip.Show("遗迹已经探尽，沉入了海中。");
+        GameUI.FindView<ActorListView>()?.CloseFor(this);
         Close();
         return true;
     }

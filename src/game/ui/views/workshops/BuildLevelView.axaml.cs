@@ -6,6 +6,7 @@ namespace Cangming.Game.UI.Views;
 public sealed partial class BuildLevelView : OwnIslandView, DataPool.IBuildDataListener, DataPool.IItemListener, DataCache.IForceDataListener
 {
     private readonly HashSet<(int BuildId, int TypeId)> awaited = [];
+
     public BuildLevelView()
     {
         InitializeComponent();

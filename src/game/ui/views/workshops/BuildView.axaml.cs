@@ -8,8 +8,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The fields and workshops of all the family's islands, to be staffed and set to work from one place.</summary>
 public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.INamesListener
 {
-    private const int FirstKind = BuildingKind.ElixirRoom;
-    private const int LastKind = BuildingKind.SecretPlace;
+    private const int FirstKind = GSBuildMgr.ProduceBuildStart;
+    private const int LastKind = GSBuildMgr.ProduceBuildEnd;
 
     private int tabType;
 

@@ -42,7 +42,6 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 
     protected override void OnEnable()
     {
-        base.OnEnable();
         UpdateItemList();
         ItemContent.SelectedIndex = 0;
     }
