@@ -61,6 +61,14 @@ public sealed class AftermathTests : IDisposable
     }
 
     [Fact]
+    public void A_child_of_two_forces_lives_with_its_own()
+    {
+        var father = world.forces.Values.Last().actors[0];
+        var child = world.AddChildActor(father, member, Child);
+        Assert.Equal((father.force, father.island), (child.force, child.island));
+    }
+
+    [Fact]
     public void A_beaten_monster_is_not_saved()
     {
         AddMonster().Destory();
