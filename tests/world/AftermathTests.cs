@@ -1,4 +1,5 @@
 using Cangming.Player;
+using vrel.game.evt;
 
 namespace Cangming.World.Tests;
 
@@ -6,6 +7,13 @@ namespace Cangming.World.Tests;
 public sealed class AftermathTests : IDisposable
 {
     private const int Crabs = 1;
+
+    // Functions of events, and what they are asked for.
+    private const int Birth = 0;
+    private const int Gift = 1;
+    private const int Legacy = 10;
+    private const int Child = 9;
+    private const int Stones = 543;
 
     private readonly string folder = Directory.CreateTempSubdirectory("worlds").FullName;
     private readonly GSWorld world = TestWorld.Create();
@@ -27,9 +35,12 @@ public sealed class AftermathTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_is_gone_neither_leaves_nor_attacks(bool isDead)
+    public void Who_is_gone_neither_leaves_nor_attacks_nor_gives_nor_receives(bool isDead)
     {
         var context = EventNode.Create(member);
+        var father = family.actors.First(static it => it.sex == GSConstants.ES_Man);
+        (member.spouse, father.spouse) = (father.id, member.id);
+        Assert.True(member.ExecFunc(Birth, Child, 2, 0, context));
         Assert.NotNull(member.RandomSelectOtherForceRole(0, 0));
         if (isDead)
         {
@@ -40,12 +51,21 @@ public sealed class AftermathTests : IDisposable
             member.island!.RemoveAllActor();
         }
 
-        Assert.Equal([false, false, false, false],
+        Assert.Equal([false, false, false, false, false, false, false],
         [
+            member.ExecFunc(Birth, Child, 2, 0, context), member.ExecFunc(Gift, Stones, 0, 0, context), member.ExecFunc(Legacy, 2, 0, 0, context),
             member.KillOtherForceRandomRole(0, 0, context), member.RobOtherForceRandomRole(0, 0, context),
             member.DefectForce(), member.LeaveForce(),
         ]);
         Assert.Null(WorldCheck.FindFault(world));
+    }
+
+    [Fact]
+    public void A_child_of_two_forces_lives_with_its_own()
+    {
+        var father = world.forces.Values.Last().actors[0];
+        var child = world.AddChildActor(father, member, Child);
+        Assert.Equal((father.force, father.island), (child.force, child.island));
     }
 
     [Fact]
@@ -144,6 +164,47 @@ public sealed class AftermathTests : IDisposable
 
         world.rankMgr.UpdateAllRank();
         Assert.Equal([family.id, ended.id], world.rankMgr.forceRankList.Select(static it => it.id));
+    }
+
+    [Fact]
+    public void An_ended_force_begins_anew_with_whoever_comes()
+    {
+        var ended = world.forces.Values.Last();
+        foreach (var actor in ended.actors.ToArray())
+        {
+            actor.OnDead();
+        }
+
+        ended.Update(false);
+        Assert.True(ended.isDead);
+        Assert.True(ended.islands[0].TrySupplementaryNpcActor() > 0);
+        ended.Update(false);
+        Assert.Equal((false, true), (ended.isDead, ended.actors.Contains(ended.ActorLeader!)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_members_are_mourned(bool isMember)
+    {
+        family.ChangeAutoRecruit(false);
+        var actor = isMember ? member : world.AddOutsiderDiscipleActor(family, 1);
+        var lines = world.playerForceLogData.GetLogsDataCount();
+        LetHappen();
+        window.Received.Clear();
+
+        actor.OnDying(EventProc.kTrigType_Actor_Dying);
+        LetHappen();
+        Assert.Equal(isMember, world.playerForceLogData.GetLogsDataCount() > lines);
+        Assert.Equal(isMember, window.All<ActorEventData>("GS.ShowActorEvent").Exists(it => it.actorId == actor.id));
+
+        void LetHappen()
+        {
+            while (!world.eventProc.IsEmpty)
+            {
+                world.eventProc.Process(1);
+            }
+        }
     }
 
     [Fact]

@@ -56,6 +56,14 @@ public sealed class EventTests : IDisposable
     [Fact]
     public void Attributes_can_rule_an_event_out() => Assert.False(world.eventProc.TrigEvents(Never, family));
 
+    [Fact]
+    public void The_only_one_is_drawn_whatever_it_weighs()
+    {
+        var group = new EventGroup(Occasion, 1);
+        group.evtList.Add(new EventTmpl { eventGroupIdWeight = -1 });
+        Assert.Same(group.evtList[0], group.RandomSelect(family, null));
+    }
+
     private List<string> Raise()
     {
         window.Received.Clear();

@@ -11,11 +11,15 @@ public sealed class RankTests
         var best = world.actors[^1];
         best.realm = 30;
         best.age = GAMECFG.Instance.geniusRankAge;
+        var dead = world.actors[^2];
+        dead.realm = 30;
+        dead.OnDead();
         world.rankMgr.UpdateAllRank();
         var window = new TestWindow(world);
 
         Assert.Equal(best.id, Ask(2)[0].id);
         Assert.Equal(20, Ask(2).Count);
+        Assert.DoesNotContain(Ask(2).Concat(Ask(3)), it => it.id == dead.id);
         Assert.DoesNotContain(Ask(3), it => it.id == best.id);
         window.Ask("C2S_GetRankList", new C2S_GetRankList { type = 1 });
         var forces = window.One<S2C_GetForceRankList>("S2C_GetForceRankList").rank;

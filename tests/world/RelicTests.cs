@@ -57,6 +57,29 @@ public sealed class RelicTests : IDisposable
         Assert.StartsWith($"{party[0].name}带领的小队在险地中探险，与", mail.content);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_loses_the_island_meanwhile_returns_to_the_new_one(bool isOnTheWay)
+    {
+        var lost = world.islands.Values.First(static it => it.force == null);
+        lost.SetHostForce(family.id, false);
+        party.ForEach(it => it.SetIsland(lost));
+        var relic = Place(Relic);
+        Start(relic);
+        Pass(relic, relic.relicExploreStartTime + 1);
+        if (isOnTheWay)
+        {
+            relic.StopRelicExplore();
+        }
+
+        lost.MoveActorToOther(null);
+        Assert.All(party, it => Assert.Equal((family.GetHomeCenterIsland(), relic.x, relic.z), (it.island, it.x, it.z)));
+        relic.StopRelicExplore();
+        Pass(relic, world.nowWorldTime + 200);
+        Assert.All(party, it => Assert.Equal((it.island!.col, it.island.row), (it.x, it.z)));
+    }
+
     [Fact]
     public void The_dead_explore_nothing()
     {

@@ -6,6 +6,12 @@ public static class WorldCheck
     /// <summary>Names the first thing that is wrong; null when all is sound.</summary>
     public static string? FindFault(GSWorld world) => Faults(world).FirstOrDefault();
 
+    /// <summary>Names somebody who lives under a foreign host. Only an order that no window gives, to occupy an island, makes that happen.</summary>
+    public static string? FindStranger(GSWorld world) => world.islands.Values
+        .SelectMany(static island => island.actors.Where(it => it.force != island.force))
+        .Select(static it => $"{it.name} of force {it.forceId} is a stranger on {it.island?.name} of force {it.island?.forceId}.")
+        .FirstOrDefault();
+
     private static IEnumerable<string> Faults(GSWorld world) =>
     [
         .. Doubles("actor", world.actors.Select(static it => it.id)),
@@ -15,6 +21,7 @@ public static class WorldCheck
         .. FaultsOfPlaces(world),
         .. FaultsOfTasks(world),
         .. FaultsOfItems(world),
+        .. FaultsOfBlessings(world),
     ];
 
     private static IEnumerable<string> FaultsOfIsland(GSIsland island)
@@ -89,6 +96,28 @@ public static class WorldCheck
         foreach (var entity in world.entities.Where(static it => it.IsDestoryed && it.IsExploring))
         {
             yield return $"{entity.tmpl.name} is gone and still explored.";
+        }
+    }
+
+    /// <summary>Whoever is at home has what the buildings there do for them, nobody else has; a dry spring does nothing.</summary>
+    private static IEnumerable<string> FaultsOfBlessings(GSWorld world)
+    {
+        int[] blessings = [.. BuildingInfo.configs.Values.Select(static it => it.islandBuff).Where(static it => it > 0).Distinct()];
+        var given = world.islands.Values.ToDictionary(static it => it, static it => it.buildMgr.buildMap.Values
+            .Where(build => build.GetBuildType() != GSBuildMgr.ReikiOreBuild || it.reiki > 0)
+            .Select(static build => BuildingInfo.Find(build.typeId)?.islandBuff ?? 0).ToHashSet());
+        HashSet<int> away =
+        [
+            .. world.mapFight.Values.SelectMany(it => it.GetActors(world)).Select(static it => it.id),
+            .. world.forces.Values.Where(static it => it.exploreEndTime != 0).SelectMany(static it => it.exploreActorList),
+        ];
+        foreach (var actor in world.actors.Where(static it => !it.IsDead))
+        {
+            var due = away.Contains(actor.id) || actor.island == null ? [] : given[actor.island];
+            foreach (var id in blessings.Where(id => due.Contains(id) != actor.IsHaveBuff(id)))
+            {
+                yield return $"{actor.name} on {actor.island?.name} ({actor.island?.reiki} reiki) {(due.Contains(id) ? "lacks" : "has")} {BuffInfo.Find(id)?.name} ({id}).";
+            }
         }
     }
 

@@ -7,19 +7,23 @@ sealed class Family
 
     private readonly GSWorld world;
     private readonly Action? play;
-    private readonly bool isChecked;
+    private readonly bool isQuick;
+    private readonly bool takesRubbish;
+    private readonly Census? census;
 
     public Family(GSWorld world, Options options)
     {
         this.world = world;
-        isChecked = options.Check;
+        isQuick = options.IsCheckQuick;
         Window = new Window(world.playerForce!);
+        census = options.Check ? new Census(world, Window) : null;
         if (options.Player != "none")
         {
             play = new ScriptedPlayer(Window).Play;
         }
 
-        if (options.Player == "rubbish")
+        takesRubbish = options.Player == "rubbish";
+        if (takesRubbish)
         {
             var rubbish = new RubbishPlayer(Window, world, Roll.Derive());
             play += () => rubbish.Play(RubbishAPeriod);
@@ -32,11 +36,17 @@ sealed class Family
     public string? Play()
     {
         Window.Copy.Merge();
-        var fault = isChecked ? FindFault() : null;
+        var fault = census == null ? null : FindFault(census);
         play?.Invoke();
         return fault;
     }
 
-    private string? FindFault() => CopyComparison.FindDifference(world.playerForce!, Window.Copy)
-        ?? (world.nowWorldTime % GSWorld.PeriodsOfYear == 0 ? WorldCheck.FindFault(world) : null);
+    private string? FindFault(Census watched)
+    {
+        var isNewYear = world.nowWorldTime % GSWorld.PeriodsOfYear == 0;
+        return watched.FindFault()
+            ?? (isNewYear || !isQuick ? CopyComparison.FindDifference(world.playerForce!, Window.Copy) : null)
+            ?? (isNewYear ? WorldCheck.FindFault(world) : null)
+            ?? (isNewYear && !takesRubbish ? WorldCheck.FindStranger(world) : null);
+    }
 }

@@ -3,11 +3,13 @@ using System.Globalization;
 namespace Cangming.Sim;
 
 /// <summary>What the command line asks for.</summary>
-sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool Check, bool Brief, string? Save, string? Chronicle, string Content)
+sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool EventsWait, bool Check, bool IsCheckQuick, bool Brief, string? Save, string? Chronicle, string Content)
 {
     public const string Usage = """
-        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|rubbish|none] [--check no|yes] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
+        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|rubbish|none] [--events now|wait] [--check no|yes|quick] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
+        --events wait: time passes as in the game at 10×, where events wait for their turn, some for most of a year.
         --check yes: after every period the window's copy must equal the world, every year the world must be sound, and at random periods it is saved and loaded.
+        --check quick: the same three times as fast, with one look a year at the window's copy.
         --brief yes: one line a world, for comparing many (tools/sim/many).
         """;
 
@@ -26,12 +28,15 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
 
         string Take(string name, string otherwise) => given.Remove(name, out var value) ? value : otherwise;
 
+        var check = Take("check", "no");
         var options = new Options(
             int.Parse(Take("years", "300"), CultureInfo.InvariantCulture),
             long.Parse(Take("seed", "1"), CultureInfo.InvariantCulture),
             byte.Parse(Take("difficulty", "0"), CultureInfo.InvariantCulture),
             Take("player", "scripted"),
-            Take("check", "no") == "yes",
+            Take("events", "now") == "wait",
+            check != "no",
+            check == "quick",
             Take("brief", "no") == "yes",
             Take("save", "") is { Length: > 0 } save ? save : null,
             Take("chronicle", "") is { Length: > 0 } chronicle ? chronicle : null,

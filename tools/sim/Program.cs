@@ -17,6 +17,11 @@ catch (FormatException e)
 var errors = 0;
 Logger.SetErrorHandler(text =>
 {
+    if (options.EventsWait && text.StartsWith("已阻塞"))
+    {
+        return;     // a year that ends later, as it should
+    }
+
     errors++;
     Console.Error.WriteLine(text);
 });
@@ -35,7 +40,15 @@ for (var year = 1; year <= options.Years; year++)
     for (var period = 0; period < GSWorld.PeriodsOfYear; period++)
     {
         var start = Stopwatch.GetTimestamp();
-        world.PassPeriodWithEvents();
+        if (options.EventsWait)
+        {
+            Haste.PassPeriod(world);
+        }
+        else
+        {
+            world.PassPeriodWithEvents();
+        }
+
         cost.Add(Stopwatch.GetElapsedTime(start));
         if ((family.Play() ?? Reload()) is { } fault)
         {

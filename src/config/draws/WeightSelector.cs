@@ -19,12 +19,12 @@ public class WeightSelector<T>
         totalWeight = 0;
     }
 
-    /// <summary>The default when there is nothing to draw.</summary>
+    /// <summary>The default when there is nothing to draw; the only one, whatever it weighs.</summary>
     public T? Select(RandomSource random)
     {
-        if (weights.Count == 0)
+        if (weights.Count <= 1)
         {
-            return default;
+            return weights.Count == 0 ? default : weights[0].k;
         }
 
         var rest = random.Next(totalWeight);

@@ -15,12 +15,11 @@ partial class GSActor
 
         isDying = true;
         world.eventProc.OnDying(dyingType, this);
-        OnDead();
-        if (force is { isPlayerForce: true })
-        {
-            force.AddLogActorDead(this, dyingType);
-        }
 
+        // A candidate has no force that would remember.
+        var mourners = force?.FindActor(id) == this ? force : null;
+        OnDead();
+        mourners?.AddLogActorDead(this, dyingType);
         isDying = false;
     }
 

@@ -76,6 +76,6 @@ partial class GSActor
             return null;
         }
 
-        return world.FindActor(spouse) is { } father ? world.AddChildActor(father, this, tmplId) : null;
+        return world.FindActor(spouse) is { IsDead: false } father ? world.AddChildActor(father, this, tmplId) : null;
     }
 }

@@ -14,12 +14,12 @@ partial class GSActor
         EventAttributes.ProbabilityAdd(e, this, static (actor, index) => actor.GetAttValue(index));
 
     public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
-        eventFunctions.Run(this, funcType, param1, param2, param3, context);
+        !IsGone && eventFunctions.Run(this, funcType, param1, param2, param3, context);
 
     public bool OnExecuteEvent(EventNode context)
     {
         var tmpl = context.eventTmpl!;
-        if (!IsOfForceType(tmpl))
+        if (!IsOfForceType(tmpl) || (IsGone && HasEffect(tmpl)))
         {
             return false;
         }
@@ -39,7 +39,8 @@ partial class GSActor
             return false;
         }
 
-        if ((isShown || IsDead || force != startForce) && !string.IsNullOrWhiteSpace(tmpl.desc))
+        // The family mourns its own, not those who still waited at the gate and had no island.
+        if ((IsDead ? island != null : isShown || force != startForce) && !string.IsNullOrWhiteSpace(tmpl.desc))
         {
             ShowEvent(context, startForce);
         }
@@ -66,6 +67,10 @@ partial class GSActor
     internal string Link => LinkTo(id, name);
 
     private static string LinkTo(int actorId, string actorName) => $"<link=actor:{actorId}>{actorName}</link>";
+
+    /// <summary>What does nothing but tell, like the stories of a death, may happen to those who are gone.</summary>
+    private static bool HasEffect(EventTmpl tmpl) =>
+        tmpl.rewardAttr.Length > 0 || tmpl.rewardTalent != 0 || tmpl.execFunc.Length > 0;
 
     private bool TryRewardTalent(int talentId, EventNode context)
     {

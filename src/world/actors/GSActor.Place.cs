@@ -17,8 +17,7 @@ partial class GSActor
         oldIsland?.RemoveActor(this);
         if (newIsland != null)
         {
-            x = newIsland.col;
-            z = newIsland.row;
+            StandOnIsland();
             newIsland.AddActor(this);
         }
 
@@ -39,6 +38,7 @@ partial class GSActor
         }
 
         var oldForce = force;
+        var wasAway = IsAway;
         if (oldForce != null)
         {
             LeaveParty();
@@ -47,6 +47,11 @@ partial class GSActor
         force = newForce;
         oldForce?.RemoveActor(this);
         newForce?.AddActor(this);
+        if (wasAway)
+        {
+            island?.buildMgr.ActorAddBuildBuff(this);
+        }
+
         if (syncData != null && oldForce?.channel is { } channel)
         {
             // By this the window learns that the actor has left the family.
@@ -118,6 +123,20 @@ partial class GSActor
         }
     }
 
+    /// <summary>On a raid or exploring the sea, while what the buildings at home do is for others.</summary>
+    internal bool IsAway => state == GSConstants.EAST_ExpeditionFight || force?.IsExploredBy(this) == true;
+
+    // Who travels, or is in a relic, has a place of its own on the sea.
+    private void StandOnIsland()
+    {
+        if (island != null && mBehaviour == null
+            && (state != GSConstants.EAST_Explore || !world.entities.Exists(it => it.relicExploreActors.Contains(this))))
+        {
+            x = island.col;
+            z = island.row;
+        }
+    }
+
     // A party brings home and frees only those of its own force.
     private void LeaveParty()
     {
@@ -135,6 +154,7 @@ partial class GSActor
         if (state is GSConstants.EAST_Explore or GSConstants.EAST_ExpeditionFight)
         {
             SetState(GSConstants.EAST_IDLE);
+            StandOnIsland();
         }
     }
 

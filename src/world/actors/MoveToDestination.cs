@@ -80,6 +80,12 @@ public sealed class MoveToDestination : GSActor.IBehaviour
 
         if (moveInfo != Dispatch)
         {
+            if (moveInfo == ExploreBack && actor.island is { } lodging)
+            {
+                // Their people may have moved since they set out.
+                (dx, dz) = (lodging.col, lodging.row);
+            }
+
             Arrive(actor);
             return true;
         }

@@ -3,6 +3,8 @@ namespace Cangming.World;
 /// <summary>The building's share in the island's reiki cost.</summary>
 partial class GSBuild
 {
+    internal bool IsSpring => GetBuildType() == GSBuildMgr.ReikiOreBuild;
+
     /// <summary>What the work here uses up. It is negative where people in retreat need nothing of what they would use elsewhere.</summary>
     internal int GetReikiCost()
     {

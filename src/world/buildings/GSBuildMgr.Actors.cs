@@ -3,16 +3,20 @@ namespace Cangming.World;
 /// <summary>What buildings do for the people of the island, and who works in them or guards them.</summary>
 partial class GSBuildMgr
 {
+    /// <summary>Those who are away get it when they come home.</summary>
     public void IslandActorAddBuff(GSBuild? build, BuildingInfo? proto)
     {
-        if (GetIslandBuff(build, proto) is not (> 0 and var buffId))
+        if (IsDry(build) || GetIslandBuff(build, proto) is not (> 0 and var buffId))
         {
             return;
         }
 
         foreach (var actor in island.actors.ToArray())
         {
-            actor.TryAddBuff(actor, buffId);
+            if (!actor.IsAway)
+            {
+                actor.TryAddBuff(actor, buffId);
+            }
         }
     }
 
@@ -32,11 +36,16 @@ partial class GSBuildMgr
 
     public void ActorAddBuildBuff(GSActor? actor)
     {
+        if (actor is not { IsAway: false })
+        {
+            return;
+        }
+
         foreach (var (_, build) in buildMap)
         {
-            if (GetIslandBuff(build, null) is > 0 and var buffId)
+            if (!IsDry(build) && GetIslandBuff(build, null) is > 0 and var buffId)
             {
-                actor?.TryAddBuff(actor, buffId);
+                actor.TryAddBuff(actor, buffId);
             }
         }
     }
@@ -100,6 +109,8 @@ partial class GSBuildMgr
 
         island.ChangeReikiCost();
     }
+
+    private bool IsDry(GSBuild? build) => build is { IsSpring: true } && island.reiki < 1;
 
     private static int GetIslandBuff(GSBuild? build, BuildingInfo? proto) =>
         build == null ? 0 : (proto ?? BuildingInfo.Find(build.typeId))?.islandBuff ?? 0;

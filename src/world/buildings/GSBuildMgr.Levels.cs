@@ -54,7 +54,6 @@ partial class GSBuildMgr
         var error = Pay(force, row);
         if (error == 0)
         {
-            IslandActorAddBuff(build, row);
             island.AddReiki(row.reikiMaxLimit);
             force.PushBuildDataUpdated(build);
         }

@@ -27,9 +27,12 @@ public sealed class GSRankMgr(GSWorld world)
             .ThenByDescending(static rank => rank.actorNum)
             .Take(MostRanks)
             .ToList();
-        world.actors.ForEach(static actor => actor.UpdateScore());
-        actorRankList = Rank(world.actors);
-        geniusRankList = Rank(world.actors.Where(static actor => actor.age < GAMECFG.Instance.geniusRankAge));
+
+        // The dead stay in the list until the next period.
+        var living = world.actors.FindAll(static actor => !actor.IsDead);
+        living.ForEach(static actor => actor.UpdateScore());
+        actorRankList = Rank(living);
+        geniusRankList = Rank(living.Where(static actor => actor.age < GAMECFG.Instance.geniusRankAge));
     }
 
     /// <summary>Answers a window: 1 forces, 2 actors, 3 young actors.</summary>

@@ -70,7 +70,8 @@ partial class GSWorld
         }
         else
         {
-            child.SetIsland(motherActor.island);
+            // The parents may have gone to different forces since they married.
+            child.SetIsland((motherActor.force == force ? motherActor : fatherActor).island);
             child.SetForce(force);
         }
 

@@ -15,6 +15,8 @@ partial class GSForce
 
     private bool IsExploring => exploreEndTime != 0;
 
+    internal bool IsExploredBy(GSActor actor) => IsExploring && exploreActorList.Contains(actor.id);
+
     private IEnumerable<GSActor> ExploreParty => exploreActorList.Select(FindActor).OfType<GSActor>();
 
     /// <summary>Puts an idle member into that place of the party, or (0) takes out who is there.</summary>

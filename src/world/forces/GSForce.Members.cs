@@ -14,6 +14,9 @@ partial class GSForce
         }
 
         actors.Add(actor);
+
+        // Others begin anew with whoever comes to their islands; the end of the family is the end of the run.
+        isDead &= isPlayerForce;
         if (world.isLoading)
         {
             return;

@@ -34,14 +34,14 @@ partial class GSIsland
         build.resource = row.resourceReservesMax;
         build.autoSupplyReiki = row.reikiMaxLimit > 0;
         build.active = active;
-        reiki += row.reikiMaxLimit;
+        buildMgr.IslandActorAddBuff(build, row);
+        SetReiki(reiki + row.reikiMaxLimit);
         SetBuildEffect(build, row);
         if (GSBuild.GetOnlyProduct(row) is > 0 and var product)
         {
             build.SetTeamProduce(product);
         }
 
-        buildMgr.IslandActorAddBuff(build, row);
         if (force is { } host)
         {
             host.PushBuildDataUpdated(build);
@@ -95,7 +95,7 @@ partial class GSIsland
         }
 
         UnSetBuildEffect(build, proto);
-        reiki = Math.Max(reiki - proto.reikiMaxLimit, 0);
+        SetReiki(reiki - proto.reikiMaxLimit);
         buildMgr.RemoveBuild(build, proto);
         PushUpdateReiki();
     }

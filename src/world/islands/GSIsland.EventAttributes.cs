@@ -43,7 +43,7 @@ partial class GSIsland
                 SetMortalsCount(attVal);
                 break;
             case kAttrType_reikiCount:
-                reiki = attVal;
+                SetReiki(attVal);
                 break;
         }
     }
@@ -62,7 +62,7 @@ partial class GSIsland
                 SetMortalsCount(freeMortalsNum + attVal);
                 break;
             case kAttrType_reikiCount:
-                reiki += attVal;
+                SetReiki(reiki + attVal);
                 break;
         }
     }

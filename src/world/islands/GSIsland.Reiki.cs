@@ -34,13 +34,8 @@ partial class GSIsland
 
         if (reiki >= 1)
         {
-            reiki = Math.Min(reiki + reikiRecover - reikiCost, reikiMax);
-            BuyReiki(host);
-            reiki = Math.Max(reiki, 0);
-            if (reiki == 0)
-            {
-                RunDry();
-            }
+            var left = Math.Min(reiki + reikiRecover - reikiCost, reikiMax);
+            SetReiki(left + BuyReiki(host, left));
         }
 
         if (reiki != sentReiki)
@@ -54,17 +49,32 @@ partial class GSIsland
     {
         if (amount != 0)
         {
-            reiki = Math.Min(reiki + amount, reikiMax);
+            SetReiki(Math.Min(reiki + amount, reikiMax));
             PushUpdateReiki();
         }
     }
 
-    private void BuyReiki(GSForce host)
+    /// <summary>Never below 0. A spring that runs dry does nothing for those who live here until it runs again.</summary>
+    private void SetReiki(int value)
     {
-        var units = Math.Min((reikiMax - reiki) / GSConstants.MoneyChangeReiki, host.money);
+        var wasDry = reiki < 1;
+        reiki = Math.Max(value, 0);
+        if (wasDry && reiki >= 1)
+        {
+            RunAgain();
+        }
+        else if (!wasDry && reiki < 1)
+        {
+            RunDry();
+        }
+    }
+
+    private int BuyReiki(GSForce host, int left)
+    {
+        var units = Math.Min((reikiMax - left) / GSConstants.MoneyChangeReiki, host.money);
         if (units < 1)
         {
-            return;
+            return 0;
         }
 
         foreach (var (_, build) in buildMgr.buildMap)
@@ -72,8 +82,20 @@ partial class GSIsland
             if (build.autoSupplyReiki)
             {
                 host.DecreaseMoney(units);
-                reiki += units * GSConstants.MoneyChangeReiki;
-                return;
+                return units * GSConstants.MoneyChangeReiki;
+            }
+        }
+
+        return 0;
+    }
+
+    private void RunAgain()
+    {
+        foreach (var (_, build) in buildMgr.buildMap)
+        {
+            if (build.IsSpring)
+            {
+                buildMgr.IslandActorAddBuff(build, null);
             }
         }
     }
@@ -82,9 +104,9 @@ partial class GSIsland
     {
         foreach (var (_, build) in buildMgr.buildMap)
         {
-            if (build.GetBuildType() == GSBuildMgr.ReikiOreBuild && BuildingInfo.Find(build.typeId) is { reikiMaxLimit: >= 1 } row)
+            if (build.IsSpring)
             {
-                buildMgr.IslandActorRemoveBuff(build, row);
+                buildMgr.IslandActorRemoveBuff(build, null);
             }
         }
 

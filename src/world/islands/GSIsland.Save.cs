@@ -64,7 +64,7 @@ partial class GSIsland
         ReadOres(br, oreCount);
         ReadOres(br, oreMiningProgress);
         freeMortalsNum = br.ReadInt32();
-        reiki = br.ReadInt32();
+        reiki = Math.Max(br.ReadInt32(), 0);    // events once took more than there was
         playerOpenedFov = br.ReadBoolean();
         if (force is { isPlayerForce: true })
         {

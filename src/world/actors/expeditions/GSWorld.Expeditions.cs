@@ -149,14 +149,12 @@ partial class GSWorld
 
     private static void EndExpedition(GSActor actor)
     {
-        actor.SetState(GSConstants.EAST_IDLE);
         if (actor.island?.force != actor.force)
         {
             actor.SetIsland(actor.force!.homeCenterIslandId);
         }
 
-        // Whoever has moved meanwhile has the new island's blessings already.
-        actor.island?.buildMgr.ActorRemoveBuildBuff(actor);
+        actor.SetState(GSConstants.EAST_IDLE);
         actor.island?.buildMgr.ActorAddBuildBuff(actor);
     }
 
