@@ -1,5 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 
@@ -13,11 +15,12 @@ public sealed class GameWindow : Window
     public GameWindow(params IEnumerable<Control> views)
     {
         Title = "沧溟世家";
+        Icon = new WindowIcon(AssetLoader.Open(new Uri("avares://cangming/cangming.ico")));
         Width = DesignScale.Width;
         Height = DesignScale.Height;
-        MinWidth = 960;
-        MinHeight = 540;
-        WindowStartupLocation = WindowStartupLocation.CenterScreen;
+        MinWidth = 640;
+        MinHeight = 360;
+        FitScreen();
         Background = Brushes.Black;
 
         // Coloured edges of letters look wrong wherever something moves or fades.
@@ -44,6 +47,24 @@ public sealed class GameWindow : Window
 
     /// <summary>Holds message boxes and loading screens, above everything.</summary>
     public Panel Top { get; } = new();
+
+    /// <summary>Makes the window no larger than the screen has room for beside its bars, and puts it in the middle.</summary>
+    public void FitScreen()
+    {
+        // Under X11 no screen need be the primary one.
+        if ((Screens.Primary ?? Screens.All.FirstOrDefault()) is not { } screen)
+        {
+            return;
+        }
+
+        // The system tells how large its frame is only when the window is there.
+        var frame = new Size(16, 40);
+        var room = screen.WorkingArea.Size.ToSize(screen.Scaling) - frame;
+        (Width, Height) = (Math.Min(Width, room.Width), Math.Min(Height, room.Height));
+        var whole = new PixelRect(PixelSize.FromSize(new Size(Width, Height) + frame, screen.Scaling));
+        WindowStartupLocation = WindowStartupLocation.Manual;
+        Position = screen.WorkingArea.CenterRect(whole).Position;
+    }
 
     /// <summary>The running world is saved first. If that fails, the player decides.</summary>
     protected override void OnClosing(WindowClosingEventArgs e)

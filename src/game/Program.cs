@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
@@ -15,13 +16,12 @@ public static class Program
     [STAThread]
     public static int Main(string[] args) => new SDKForWindows().TryResumeInstallation() ? 0 : Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
 
-    /// <summary>The game in a window of the desktop.</summary>
-    public static AppBuilder Build() => Configure()
-        .UsePlatformDetect()
-        // Pop-ups live inside the window, so that they scale with it. A kept frame costs a tenth of a new one.
-        .With(new X11PlatformOptions { OverlayPopups = true, UseRetainedFramebuffer = true, RenderingMode = WaysToDrawOnLinux })
-        .With(new Win32PlatformOptions { OverlayPopups = true })
-        .With(new AvaloniaNativePlatformOptions { OverlayPopups = true });
+    /// <summary>The game in a window of the desktop. Pop-ups live inside the window, so that they scale with it.</summary>
+    public static AppBuilder Build()
+    {
+        var builder = Configure().UsePlatformDetect();
+        return OperatingSystem.IsWindows() ? OnWindows(builder) : OperatingSystem.IsMacOS() ? OnMac(builder) : OnLinux(builder);
+    }
 
     /// <summary>The game, before it is told where to draw.</summary>
     public static AppBuilder Configure()
@@ -30,4 +30,20 @@ public static class Program
         Host.Introduce("Cangming", typeof(Program).Assembly);
         return AppBuilder.Configure<App>().With(new FontManagerOptions { DefaultFamilyName = "avares://cangming/fonts#LXGW WenKai" });
     }
+
+    // Each for itself: a release holds only its own system's part of Avalonia.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static AppBuilder OnWindows(AppBuilder builder) => builder.With(new Win32PlatformOptions { OverlayPopups = true });
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static AppBuilder OnMac(AppBuilder builder) => builder.With(new AvaloniaNativePlatformOptions { OverlayPopups = true });
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static AppBuilder OnLinux(AppBuilder builder) => builder.With(new X11PlatformOptions
+    {
+        OverlayPopups = true,
+        // A kept frame costs a tenth of a new one.
+        UseRetainedFramebuffer = true,
+        RenderingMode = WaysToDrawOnLinux,
+    });
 }

@@ -25,6 +25,16 @@ public class GameWindowTests
     }
 
     [AvaloniaFact]
+    public void The_window_starts_no_larger_than_the_screen()
+    {
+        var window = new GameWindow { Width = 9000, Height = 700 };
+        window.FitScreen();
+        Assert.InRange(window.Width, 960, window.Screens.All[0].WorkingArea.Width - 1);
+        Assert.Equal(700, window.Height);
+        Assert.True(window.Position is { X: >= 0, Y: > 0 });
+    }
+
+    [AvaloniaFact]
     public void The_game_fills_the_screen_again_at_the_next_start()
     {
         var window = WindowTesting.Open(new Panel());

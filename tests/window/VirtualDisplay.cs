@@ -15,7 +15,7 @@ internal sealed partial class VirtualDisplay : IDisposable
     public VirtualDisplay()
     {
         // It picks a free number, and tells it once it is ready.
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-fbdir", folder.FullName, "-nolisten", "tcp", "-noreset"])
+        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1296x760x24", "-fbdir", folder.FullName, "-nolisten", "tcp", "-noreset"])
         {
             RedirectStandardOutput = true,
         })!;

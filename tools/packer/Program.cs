@@ -3,10 +3,10 @@ using Cangming.Packer;
 
 // packer [NAME...]: packs what the game shows and knows, as far as it changed, and checks it. With names, tells
 // everything that is wrong in those files; else the first findings of each kind.
-// packer --release VERSION PROGRAM SERVICE: see tools/release/run.
-if (args is ["--release", var version, var program, var service])
+// packer --release VERSION PROGRAM SERVICE ARCHIVE: see tools/release/run.
+if (args is ["--release", var version, var program, var service, var archive])
 {
-    new Release(Places.Find(), version).Write(program, service);
+    new Release(Places.Find(), version).Write(program, service, archive);
     return 0;
 }
 

@@ -1,11 +1,12 @@
+using System.IO.Compression;
 using Cangming.Game.Client;
 
 namespace Cangming.Packer;
 
-/// <summary>Lays the content beside a published program, and writes what an update service serves for it.</summary>
+/// <summary>Lays the content beside a published program, and writes what an update service serves for it and what players fetch.</summary>
 sealed class Release(Places places, string version)
 {
-    public void Write(string program, string service)
+    public void Write(string program, string service, string archive)
     {
         var bundles = Path.GetRelativePath(places.Game, places.Bundles);
         Copy(places.Bundles, Path.Combine(program, bundles));
@@ -15,6 +16,18 @@ sealed class Release(Places places, string version)
         Copy(places.Bundles, Path.Combine(content, bundles));
         Package.Write(Path.Combine(content, "config"), PackageOf(places.Configs));
         Package.Write(Path.Combine(service, version, "pc"), PackageOf(program));
+        Zip(program, archive);
+    }
+
+    /// <summary>In one folder, named as the game: some programs unpack into the middle of whatever lies around.</summary>
+    private static void Zip(string program, string archive)
+    {
+        File.Delete(archive);
+        using var zip = ZipFile.Open(archive, ZipArchiveMode.Create);
+        foreach (var file in Directory.EnumerateFiles(program, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            zip.CreateEntryFromFile(file, $"沧溟世家/{Path.GetRelativePath(program, file).Replace('\\', '/')}");
+        }
     }
 
     private static void Copy(string from, string to)

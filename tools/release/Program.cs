@@ -49,7 +49,7 @@ byte[]? Answer(string path)
     if (path == "/")
     {
         // Once the new program is in place, it is the newest.
-        return Encoding.UTF8.GetBytes(File.Exists(Path.Combine(work, "game/cangming.dll.old")) ? "{}" : version);
+        return Encoding.UTF8.GetBytes(File.Exists(Path.Combine(work, "game/bin/cangming.dll.old")) ? "{}" : version);
     }
 
     // Each version's content stays on the service.
@@ -62,7 +62,7 @@ byte[]? Answer(string path)
 void Survive(string name, string offered, string lastEntry, string logged, bool isDigestRight = true, bool isInstalled = false)
 {
     var before = FilesOf(game.Folder);
-    var package = Package.Of(new[] { "cangming", "cangming.dll", lastEntry }.Select(entry => (entry, "rubbish"u8.ToArray())));
+    var package = Package.Of(new[] { "cangming", "bin/cangming.dll", lastEntry }.Select(entry => (entry, "rubbish"u8.ToArray())));
     version = offered;
     faulty = new() { [$"/{offered}/pc.bin"] = package, [$"/{offered}/pc.md5"] = Encoding.UTF8.GetBytes(Package.DigestOf(isDigestRight ? package : [])) };
     game.Start();

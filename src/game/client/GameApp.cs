@@ -34,10 +34,10 @@ public sealed partial class GameApp
     /// <summary>Lets the window's thread do something, from any thread; one action a step.</summary>
     public void RunInMainThread(Action action) => callInMainThread.Enqueue(action);
 
-    /// <summary>The address of the first network card that has one, or "".</summary>
+    /// <summary>The address of the first network card that has one, or "". That of the machine to itself is all zeros.</summary>
     public string GetMacAddr() => macAddr ??= NetworkInterface.GetAllNetworkInterfaces()
         .Select(it => it.GetPhysicalAddress().ToString())
-        .FirstOrDefault(it => it.Length > 0) ?? "";
+        .FirstOrDefault(it => it.Trim('0').Length > 0) ?? "";
 
     /// <summary>Tells the makers of a fault. Nobody waits for an answer.</summary>
     public void ReportClientError(string errorContent) => AccountService.ReportClientError(errorContent);

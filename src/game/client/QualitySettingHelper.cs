@@ -103,6 +103,7 @@ public static class QualitySettingHelper
         if (size != screen && window.WindowState != WindowState.FullScreen)
         {
             (window.Width, window.Height) = size.ToSize(window.RenderScaling);
+            window.FitScreen();
         }
     }
 

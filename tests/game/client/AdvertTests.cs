@@ -19,6 +19,7 @@ public class AdvertTests
 
         await Watch();
         Assert.Equal(1, watched.Times);
+        clock.Set(-60);
         Assert.Equal($"广告冷却中,请{pause - 11}秒后观看!", Refusal(after: 10.5));
         for (var times = 1; times < most; times++)
         {
@@ -39,6 +40,7 @@ public class AdvertTests
             GameApp.Instance.PlayAdVideo(0, watched, 0);
             await window.Until(() => window.Find<AdvertCard>() is not null);
             clock.Pass(5);
+            clock.Set(-60);
             while (window.Find<AdvertCard>() is not null)
             {
                 FrameClock.Advance(0.2);

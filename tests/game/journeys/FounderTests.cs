@@ -28,6 +28,8 @@ public class FounderTests
             ("欧阳", "清月", " ", "族谱第[2]代不能为空"),
             ("坏", "坏", "文明", "族谱最多只能输入一个字"),
             ("坏", "坏", "明", "名字[**]包含敏感字符,无法使用!"),
+            ("\u202E欧", "月", "明", "名字[*欧月]包含敏感字符,无法使用!"),
+            ("欧阳", "月", "\u200B", "族谱第[2]代不能为空"),
             (" 欧阳 ", "月", " 明", null),
         })
         {
@@ -39,6 +41,8 @@ public class FounderTests
         var data = window.Find<CreateRolePanel>()!.createRoleData;
         Assert.Equal(("欧阳", "月", '明'), (data.surname, data.shortName, data.genealogy![2]));
         Assert.NotEqual(0, data.faceValue);
+        generations[1].Text = " ";
+        Assert.Equal("*明", page.GetGenealogyInputContent()[1..3]);
         window.Close();
     }
 

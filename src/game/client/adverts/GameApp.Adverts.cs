@@ -10,8 +10,8 @@ partial class GameApp
     private const float LongestLoad = 20;
 
     private readonly Dictionary<int, IPlayAdCallback?> adVideoPlayCallback = []; // the plays that have not ended
-    private DateTime nextShowVideoTimeLimit;
-    private DateTime startPlayAdVideoTime;
+    private TimeSpan nextShowVideoTimeLimit;
+    private TimeSpan startPlayAdVideoTime;
     private int actorId;
 
     public interface IPlayAdCallback
@@ -22,9 +22,11 @@ partial class GameApp
 
     internal TimeProvider Clock { get; set; } = TimeProvider.System;
 
-    private DateTime Now => Clock.GetLocalNow().DateTime;
+    /// <summary>Goes on evenly, whatever the player or the end of summer time does to the clock.</summary>
+    private TimeSpan Now => Clock.GetElapsedTime(0);
 
-    private string TodayShowAdVideoTimesKey => "kTodayShowAdVideoTimes-" + Now.Date.ToString(CultureInfo.InvariantCulture);
+    private string TodayShowAdVideoTimesKey =>
+        "kTodayShowAdVideoTimes-" + Clock.GetLocalNow().Date.ToString(CultureInfo.InvariantCulture);
 
     public static string GetAdLoadWaitingKey(int ad_id) => $"#kWaiting_Ad_load_{ad_id}";
 
@@ -84,7 +86,7 @@ partial class GameApp
             return;
         }
 
-        nextShowVideoTimeLimit = now.AddSeconds(GAMECFG.Instance.adVideoPlayCD);
+        nextShowVideoTimeLimit = now + TimeSpan.FromSeconds(GAMECFG.Instance.adVideoPlayCD);
         if (callback is not null)
         {
             callback.OnVideoPlayFinish();
@@ -111,7 +113,7 @@ partial class GameApp
         return true;
     }
 
-    private string? FindAdRefusal(int ad_id, DateTime now)
+    private string? FindAdRefusal(int ad_id, TimeSpan now)
     {
         if (GetTodayShowAdVideoTimes() >= GAMECFG.Instance.maxShowAdVideoTimesOneDay)
         {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI;
@@ -34,12 +35,16 @@ public static class PlayerText
         return name;
     }
 
+    /// <summary>Characters that show nothing, and can turn around or break what stands beside them.</summary>
+    public static bool IsUnseen(char character) => char.GetUnicodeCategory(character) is UnicodeCategory.Control or UnicodeCategory.Format
+        or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
+
     /// <summary>A text on which the filter fails is not clean.</summary>
     public static bool IsClean(string text)
     {
         try
         {
-            return ChatFilterConfig.IsClean(text);
+            return !text.Any(IsUnseen) && ChatFilterConfig.IsClean(text);
         }
         catch (Exception error)
         {

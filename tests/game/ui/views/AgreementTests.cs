@@ -55,6 +55,17 @@ public sealed class AgreementTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_box_for_the_full_screen_follows_the_window()
+    {
+        var view = family.Open<SetView>();
+        FullScreen.Toggle();
+        FrameClock.Advance(0.02);
+        Assert.True(view.screenSwitch.IsChecked);
+        family.Click(view.screenSwitch);
+        Assert.False(FullScreen.IsOn);
+    }
+
+    [AvaloniaFact]
     public void A_second_click_before_the_answer_is_sent_too()
     {
         var view = family.Open<RoleInfoView>(family.AddActor(1, "林清月"));

@@ -175,7 +175,7 @@ public sealed class EngineCodeInstaller(string programFolder)
     private void LoadWholeProgram()
     {
         var files = (AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES") as string ?? "").Split(Path.PathSeparator);
-        foreach (var file in files.Where(file => Path.GetDirectoryName(file) == root))
+        foreach (var file in files.Where(file => file.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal)))
         {
             FrameClock.Guard(() => Assembly.Load(Path.GetFileNameWithoutExtension(file)));
         }

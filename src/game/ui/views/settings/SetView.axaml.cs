@@ -47,7 +47,6 @@ public sealed partial class SetView : GameView
         audioSwitch.IsChecked = setting.audioEffectVolume != 0;
         questSwitch.IsChecked = setting.showQuest;
         equipSwitch.IsChecked = DataCache.Instance.playerForceData.autoEquip;
-        screenSwitch.IsChecked = FullScreen.IsOn;
         SetAutoSaveRecordTimeSelect(GameApp.Instance.GetAutoSaveRecordTimeIndex());
         SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
     }
@@ -103,6 +102,8 @@ public sealed partial class SetView : GameView
 
     protected override void OnFrame()
     {
+        // F11 and the system change it too.
+        screenSwitch.IsChecked = FullScreen.IsOn;
         var left = SuperAccelerationTimeLabel.GetShowTimeText(GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime());
         accelerationText.Text = left.Length > 0 ? $"加速时间还剩 {left}" : "五倍、十倍要耗加速时间";
     }

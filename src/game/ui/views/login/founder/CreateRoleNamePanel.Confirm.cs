@@ -35,14 +35,14 @@ partial class CreateRoleNamePanel
     }
 
     /// <summary>Null when each box holds one character.</summary>
-    public string? CheckGenealogyInputError() => GenealogyBoxes.Select((box, i) => Trimmed(box.Text).Length switch
+    public string? CheckGenealogyInputError() => GenealogyBoxes.Select((box, i) => Trimmed(box.Text) switch
     {
-        0 => $"族谱第[{i}]代不能为空",
-        1 => null,
+        [] => $"族谱第[{i}]代不能为空",
+        [var character] => PlayerText.IsUnseen(character) ? $"族谱第[{i}]代不能为空" : null,
         _ => "族谱最多只能输入一个字",
     }).FirstOrDefault(error => error is not null);
 
-    public string GetGenealogyInputContent() => string.Concat(GenealogyBoxes.Select(box => Trimmed(box.Text)));
+    public string GetGenealogyInputContent() => string.Concat(GenealogyBoxes.Select(box => Trimmed(box.Text).FirstOrDefault('*')));
 
     private static string Trimmed(string? text) => (text ?? "").Trim();
 
@@ -57,7 +57,8 @@ partial class CreateRoleNamePanel
 
     private static string? FindBannedWord(string name)
     {
-        var filtered = ChatFilterConfig.chatWordFilter.Filter(name, '*');
+        var seen = string.Concat(name.Select(character => PlayerText.IsUnseen(character) ? '*' : character));
+        var filtered = ChatFilterConfig.chatWordFilter.Filter(seen, '*');
         return filtered == name ? null : $"名字[{filtered}]包含敏感字符,无法使用!";
     }
 
