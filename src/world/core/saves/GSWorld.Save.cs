@@ -150,7 +150,12 @@ partial class GSWorld
             // Where nothing can be written, the saves that happen by themselves tell it once.
             if (isAwaited || !isFailureTold)
             {
-                isFailureTold |= ReportError(e, e is IOException or UnauthorizedAccessException ? NotWritten : "");
+                isFailureTold |= ReportError(e, e switch
+                {
+                    IOException or UnauthorizedAccessException => NotWritten,
+                    SaveVersionException => e.Message + "\n",
+                    _ => "",
+                });
             }
         }
 
