@@ -45,7 +45,7 @@ public sealed class GameWindow : Window
     /// <summary>Holds message boxes and loading screens, above everything.</summary>
     public Panel Top { get; } = new();
 
-    /// <summary>The running world, merits and settings are saved first. If that fails, the player decides.</summary>
+    /// <summary>The running world is saved first. If that fails, the player decides.</summary>
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
