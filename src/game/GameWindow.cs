@@ -70,7 +70,7 @@ public sealed class GameWindow : Window
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
-        if (!mayClose && !(GameApp.Instance.TryLeaveSettings(Close) && GameApp.Instance.TrySaveAndLeave(LeaveAnyway)))
+        if (!mayClose && !GameApp.Instance.TrySaveAndQuit(LeaveAnyway))
         {
             e.Cancel = true;
         }

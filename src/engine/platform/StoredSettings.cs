@@ -93,7 +93,8 @@ public sealed class StoredSettings : ISettingsStore
                     Log.Error(error);
                 }
 
-                (IsBehind, lastFailure) = (true, Stopwatch.GetTimestamp());
+                // Also what was unchanged, but had vanished, is tried again.
+                (isChanged, IsBehind, lastFailure) = (true, true, Stopwatch.GetTimestamp());
             }
         }
     }

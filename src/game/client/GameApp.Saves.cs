@@ -17,6 +17,7 @@ partial class GameApp
 
     private const string AutoSaveSetting = "AutoSaveRecordTime";
 
+    private static readonly int kLeavingMessageBoxId = (int)CRC32.GetCRC32ASCII("LeavingMessageBoxId");
     private static readonly int[] autoSaveRecordTimeOptions = [5, 10, 20]; // years
     private static readonly string[] kGR = ["kGR-0", "kGR-1", "kGR-2"];
 
@@ -127,20 +128,13 @@ partial class GameApp
     /// </summary>
     public bool TrySaveAndLeave(Action leaveAnyway)
     {
-        if (CustomGSWorld is null || IsGameOver || SaveCustomGSWorld())
+        if (IsSavedNow())
         {
             ClearCurrentCustomWorld();
             return true;
         }
 
-        MessageBox.Show("存档失败，现在离开会丢失上次存档以后的一切。仍要离开吗？", "离开", "留下", (result, _) =>
-        {
-            if (result == MessageBox.Confirmed)
-            {
-                ClearCurrentCustomWorld();
-                leaveAnyway();
-            }
-        });
+        AskToLeave("存档失败，现在离开会丢失上次存档以后的一切。仍要离开吗？", leaveAnyway);
         return false;
     }
 
@@ -199,6 +193,24 @@ partial class GameApp
 
     [MemberNotNull(nameof(save_world_data_path))]
     private void InitSaveWorldDataPath() => save_world_data_path ??= Path.Combine(Folders.Data, "saves");
+
+    private bool IsSavedNow() => CustomGSWorld is null || IsGameOver || SaveCustomGSWorld();
+
+    private void AskToLeave(string question, Action leaveAnyway)
+    {
+        // The window can be closed once more while the question stands there.
+        MessageBox.Close(kLeavingMessageBoxId);
+        MessageBox.Show(question, "离开", "留下", (result, _) =>
+        {
+            if (result == MessageBox.Confirmed)
+            {
+                // The world went on meanwhile, and there may be room now.
+                SaveCustomGSWorld();
+                ClearCurrentCustomWorld();
+                leaveAnyway();
+            }
+        }, id: kLeavingMessageBoxId);
+    }
 
     private void SetupNextAutoSaveRecordTimeWait() => nextAutoSaveRecordTime = autoSaveRecordTimeIndex == -1
         ? -1

@@ -21,13 +21,16 @@ partial class GSWorld
         }
     }
 
-    /// <summary>Writes the error to the log and queues it for the player, unless another one waits there.</summary>
-    internal void ReportError(Exception e, string inWords = "")
+    /// <summary>Writes the error to the log and queues it for the player. False when another one waits there.</summary>
+    internal bool ReportError(Exception e, string inWords = "")
     {
         Logger.Error(e);
-        if (ErrorInfoQue.IsEmpty)
+        if (!ErrorInfoQue.IsEmpty)
         {
-            ErrorInfoQue.Enqueue(inWords + e);
+            return false;
         }
+
+        ErrorInfoQue.Enqueue(inWords + e);
+        return true;
     }
 }

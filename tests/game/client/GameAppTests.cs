@@ -71,7 +71,7 @@ public class GameAppTests
     public async Task Merits_that_cannot_be_written_are_told_and_hold_back_the_closing()
     {
         var window = await Journey.Begin();
-        Assert.True(GameApp.Instance.CheckDataFolder());
+        Assert.Null(GameApp.Instance.FindClosedFolder());
         var inTheWay = Directory.CreateDirectory(Path.Combine(Folders.Data, "settings.json.tmp"));
         MeritsManager.Instance.ChangeMerits(1);
         Frames.Pass();
@@ -85,6 +85,36 @@ public class GameAppTests
         inTheWay.Delete();
         MeritsManager.Instance.ChangeMerits(-1);
         Assert.False(StoredSettings.Instance.IsBehind);
+    }
+
+    [AvaloniaFact]
+    public async Task Unwritten_merits_cost_no_world_and_are_told_once_until_they_are_written()
+    {
+        using var game = await NewWorld.Enter();
+        Assert.Null(GameApp.Instance.FindClosedFolder());
+        GameApp.Instance.CustomGSWorld!.WaitForSave();
+        Journey.ForgetFamilies();
+        var inTheWay = Directory.CreateDirectory(Path.Combine(Folders.Data, "settings.json.tmp"));
+        MeritsManager.Instance.ChangeMerits(1);
+
+        game.Window.Close();
+        Frames.Pass();
+        Assert.True(GameApp.Instance.ExistedRecord(0));
+        game.Window.Click("留下");
+        Assert.Null(game.Window.TakeMessage());
+
+        // The next notice leaves by itself.
+        inTheWay.Delete();
+        MeritsManager.Instance.ChangeMerits(-1);
+        Frames.Pass();
+        inTheWay.Create();
+        MeritsManager.Instance.ChangeMerits(1);
+        Frames.Pass();
+        Assert.NotNull(game.Window.Find<MessageBoxView>());
+        inTheWay.Delete();
+        MeritsManager.Instance.ChangeMerits(-1);
+        Frames.Pass();
+        Assert.Null(game.Window.TakeMessage());
     }
 
     [AvaloniaFact]

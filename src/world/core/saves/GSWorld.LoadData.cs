@@ -28,13 +28,14 @@ partial class GSWorld
             {
                 world.LoadVolatileData(changing);
             }
+
+            world.OnLoadFinish();
         }
         catch (Exception e) when (e is not (SaveVersionException or InvalidDataException))
         {
             throw new InvalidDataException(SaveBlock.Damaged, e);
         }
 
-        world.OnLoadFinish();
         world.defaultSaveRecordDirPath = dirPath;
         world.isStableDataDirty |= isPrevious;
         return world;

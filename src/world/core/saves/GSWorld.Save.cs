@@ -6,7 +6,7 @@ partial class GSWorld
     public const short RECORD_DATA_VERSION = 32;
     public const short MIN_SURPPORT_RECORD_DATA_VERSION = 31;
 
-    private const string NotWritten = "存档没能写下，先前的存档还在。磁盘也许满了，或是文件夹不许写入。\n";
+    private const string NotWritten = "存档没能写下，已经存下的还在。磁盘也许满了，或是文件夹不许写入。\n";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
 
@@ -16,7 +16,7 @@ partial class GSWorld
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
     private bool isSaveWanted;
-    private bool isSaveFailing;
+    private bool isFailureTold;
     internal bool isStableDataDirty;
     private int preSaveRecordTime;
 
@@ -136,7 +136,7 @@ partial class GSWorld
             {
                 WriteSlot(new SaveSlot(dirPath, recordIndex));
                 isSaved = true;
-                isSaveFailing = false;
+                isFailureTold = false;
 
                 // Saving by hand must not put off the saves that keep a result from being undone.
                 if (!isAwaited)
@@ -148,12 +148,15 @@ partial class GSWorld
         catch (Exception e)
         {
             // Where nothing can be written, the saves that happen by themselves tell it once.
-            if (isAwaited || !isSaveFailing)
+            if (isAwaited || !isFailureTold)
             {
-                ReportError(e, e is IOException or UnauthorizedAccessException ? NotWritten : "");
+                isFailureTold |= ReportError(e, e switch
+                {
+                    IOException or UnauthorizedAccessException => NotWritten,
+                    SaveVersionException => e.Message + "\n",
+                    _ => "",
+                });
             }
-
-            isSaveFailing = true;
         }
 
         lock (saveLock)

@@ -100,9 +100,10 @@ public sealed partial class LoginScene : LiveControl
     /// <summary>Files of the player were damaged or deleted while the game was not running, or can't be written.</summary>
     private static void TellLosses()
     {
-        if (!GameApp.Instance.CheckDataFolder())
+        if (GameApp.Instance.FindClosedFolder() is { } folder)
         {
-            MessageBox.Show($"这个文件夹写不进去：\n{RichText.Escape(Folders.Data)}\n游戏照样能玩，但存档、功德与设置都留不下来。");
+            var lost = folder == Folders.Data ? "存档、功德与设置都" : "存档";
+            MessageBox.Show($"这个文件夹写不进去：\n{RichText.Escape(folder)}\n游戏照样能玩，但{lost}留不下来。");
         }
 
         if (StoredSettings.Instance.IsUnreadable)

@@ -31,13 +31,14 @@ public sealed partial class SelectRecordItem : LiveControl
     {
         recordStr = str;
         isPrevious = str?.StartsWith(GameApp.OnlyPrevious) == true;
-        var summary = SummaryPattern().Match(isPrevious ? str![GameApp.OnlyPrevious.Length..] : str ?? "");
+        var content = isPrevious ? str![GameApp.OnlyPrevious.Length..] : str;
+        var summary = SummaryPattern().Match(content ?? "");
         lossText.IsVisible = isPrevious;
         nameText.Text = summary.Groups["name"].Value;
         nameText.IsVisible = nameText.Text.Length > 0;
         recordDesc.Text = summary.Success
             ? $"{(nameText.IsVisible ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁" : "家里已没了人")}\n{summary.Groups["time"]}"
-            : str ?? Empty;
+            : content ?? Empty;
         savedText.Text = summary.Success ? $"存于 {summary.Groups["saved"]}" : "";
         emblem.Emblem = str is null ? "explore" : summary.Success ? "family" : "chronicle";
         startBtn.Content = str is null ? "开创世家" : isPrevious ? "从上一份继续" : "继续";
