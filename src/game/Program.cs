@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Cangming.Game.CSDK;
 
 namespace Cangming.Game;
 
@@ -12,7 +13,7 @@ public static class Program
         : [X11RenderingMode.Software];
 
     [STAThread]
-    public static int Main(string[] args) => Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
+    public static int Main(string[] args) => new SDKForWindows().TryResumeInstallation() ? 0 : Build().StartWithClassicDesktopLifetime(args, ShutdownMode.OnMainWindowClose);
 
     /// <summary>The game in a window of the desktop.</summary>
     public static AppBuilder Build() => Configure()

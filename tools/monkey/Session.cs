@@ -17,6 +17,7 @@ public sealed class Session
     private const int WayOutEvery = 200;
     private const int LongestAway = 300;
     private const int LongestInOwnFamily = 500;
+    private const int QuestShownFor = 50;
 
     private static readonly Size[] sizes = [new(1280, 720), new(1024, 768), new(1920, 1080)];
 
@@ -62,6 +63,9 @@ public sealed class Session
         diary = new StreamWriter(DiaryFile) { AutoFlush = true };
     }
 
+    /// <summary>Of the young families as of the great ones.</summary>
+    private bool IsQuestLineOff => seed % 4 < 2;
+
     /// <summary>Changes with every draw of chance, and shows at once where two runs part.</summary>
     private static string Mark =>
         $" #{(ushort)(GSWorld.ran.State ^ Roll.GetRandom().State ^ BitConverter.DoubleToInt64Bits(FrameClock.Now) >> 20 ^ GSWorld.NowWorldTime):x4}";
@@ -95,6 +99,12 @@ public sealed class Session
             {
                 SeekWayOut();
                 report.Write(folder);
+            }
+
+            // Nothing else leads to the quest, so now and then the line comes back for a while.
+            if (IsQuestLineOff && action % WayOutEvery is (0 or QuestShownFor) and var phase)
+            {
+                FrameClock.Guard(() => SetView.OnQuestSwitchChanged(phase == 0));
             }
 
             if (action == actions * 9 / 10)

@@ -20,9 +20,10 @@ try
     File.WriteAllText(Path.Combine(game.Folder, "zz"), "in the way");
     Survive("wrong-digest", "0.2", "last.dll", "与校验码对不上", isDigestRight: false);
     Survive("leaving-name", "0.2", "../planted", "不该有的文件名");
-    Survive("older-version", "0.0.9", "last.dll", "版本服务出了差错");
+    Survive("older-version", "0.0.9", "last.dll", "icons_atlas_head");
     Survive("failure-halfway", "0.2", "zz/last.dll", "UpdateFile");
     File.Delete(Path.Combine(game.Folder, "zz"));
+    Survive("not-starting", "0.1.5", "last.dll", "没能用上", isInstalled: true);
 
     (version, faulty) = ("0.2", []);
     game.Start();
@@ -58,13 +59,18 @@ byte[]? Answer(string path)
 }
 
 // Each of these packages would ruin the program if any of it stayed.
-void Survive(string name, string offered, string lastEntry, string logged, bool isDigestRight = true)
+void Survive(string name, string offered, string lastEntry, string logged, bool isDigestRight = true, bool isInstalled = false)
 {
     var before = FilesOf(game.Folder);
     var package = Package.Of(new[] { "cangming", "cangming.dll", lastEntry }.Select(entry => (entry, "rubbish"u8.ToArray())));
     version = offered;
     faulty = new() { [$"/{offered}/pc.bin"] = package, [$"/{offered}/pc.md5"] = Encoding.UTF8.GetBytes(Package.DigestOf(isDigestRight ? package : [])) };
     game.Start();
+    if (isInstalled)
+    {
+        game.Restart();
+    }
+
     game.ContinueFamily(name);
     Require(game.Log.Contains(logged), $"the log says \"{logged}\"");
     Require(FilesOf(game.Folder).ToHashSet().SetEquals(before), "the program's files are as they were");

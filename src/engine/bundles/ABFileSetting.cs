@@ -5,6 +5,8 @@ namespace Cangming.Engine.Bundles;
 /// <summary>What the update service offers: the manifest's digest and the size of each file. And what the game can do without.</summary>
 public sealed class ABFileSetting
 {
+    private const int LargestVersionFile = 16 << 20;
+
     private readonly Dictionary<string, int> fileSizeDic = [];
     private readonly HashSet<string> nonessential = [];
 
@@ -12,9 +14,14 @@ public sealed class ABFileSetting
 
     public string ManifestFileMD5 { get; private set; } = "";
 
-    /// <summary>Reads the version file. Throws, and changes nothing, when it can't be read.</summary>
-    public void LoadVersionData(byte[] bytes)
+    /// <summary>The manifest's digest and the size of each file, by name. Throws when the version file can't be read.</summary>
+    public static (string Digest, Dictionary<string, int> Sizes) ReadVersionData(byte[] bytes)
     {
+        if (LZMAHelper.SizeOf(bytes) > LargestVersionFile)
+        {
+            throw new InvalidDataException("The version file is too large.");
+        }
+
         using var reader = new BinaryReader(new MemoryStream(LZMAHelper.Decompress(bytes)), Encoding.UTF8);
         var digest = reader.ReadString();
         var sizes = new Dictionary<string, int>();
@@ -23,6 +30,13 @@ public sealed class ABFileSetting
             sizes[reader.ReadString()] = reader.ReadInt32();
         }
 
+        return (digest, sizes);
+    }
+
+    /// <summary>Takes over a version file. Throws, and changes nothing, when it can't be read.</summary>
+    public void LoadVersionData(byte[] bytes)
+    {
+        var (digest, sizes) = ReadVersionData(bytes);
         ManifestFileMD5 = digest;
         fileSizeDic.Clear();
         foreach (var (file, size) in sizes)

@@ -63,12 +63,21 @@ public sealed class ABLoadTask
             }
 
             // Reading it now brings out what went wrong on the other thread.
-            _ = loadAsset.asset;
+            if (loadAsset.asset is null && TryAgainAsShipped())
+            {
+                return false;
+            }
+
             Finish(loadAsset);
         }
         catch (Exception error)
         {
             Log.Error($"Load [{abName}] failed!{error}");
+            if (TryAgainAsShipped())
+            {
+                return false;
+            }
+
             Finish(null);
         }
 
@@ -93,6 +102,18 @@ public sealed class ABLoadTask
         assetName ??= Path.GetFileNameWithoutExtension(abName);
         loadAsset = new AssetBundleRequest(bundle, loadType, assetName);
         return false;
+    }
+
+    private bool TryAgainAsShipped()
+    {
+        if (!loader.TryUseShipped(abName))
+        {
+            return false;
+        }
+
+        loadAsset = null;
+        loader.TryStartLoadFromFileAsync(abName);
+        return true;
     }
 
     private AssetBundle? TryGetCompleteBundle()

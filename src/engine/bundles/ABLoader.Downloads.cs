@@ -5,6 +5,9 @@ public sealed partial class ABLoader
 {
     private readonly HashSet<string> wholeDownloads = [];
 
+    /// <summary>Bundles whose shipped files are used instead.</summary>
+    private readonly HashSet<string> uselessDownloads = [];
+
     /// <summary>Deletes the downloads of the manifest in force that are not what their names promise. Gives their bundles.</summary>
     public List<string> DeleteDamagedDownloads()
     {
@@ -17,7 +20,7 @@ public sealed partial class ABLoader
                 continue;
             }
 
-            if (BundleFile.IsNamedByDigest(path, file))
+            if (BundleFile.IsNamedByDigest(path, file) && BundleFile.IsFit(path))
             {
                 wholeDownloads.Add(file);
             }
@@ -30,6 +33,38 @@ public sealed partial class ABLoader
         }
 
         return damaged;
+    }
+
+    /// <summary>Deletes what neither the manifest in force needs nor the copy of it that has this name.</summary>
+    public void DeleteOldDownloads(string manifestFile)
+    {
+        var needed = abHashDic.Values.Append(manifestFile).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        foreach (var path in Directory.EnumerateFiles(downloadPath))
+        {
+            var name = Path.GetFileNameWithoutExtension(path);
+            if (IsDigest(name) && !needed.Contains(name))
+            {
+                SafeFile.Delete(path);
+            }
+        }
+    }
+
+    /// <summary>Has the shipped file of a bundle take the place of a download that is of no use. False when that is no way out.</summary>
+    public bool TryUseShipped(string name)
+    {
+        if (GetABFileName(name) is not { } file || streamingABFiles.Contains(file)
+            || streamingAssetsManifest?.Bundles.ContainsKey(name) != true || !uselessDownloads.Add(name))
+        {
+            return false;
+        }
+
+        Log.Error($"The download of {name} is of no use. The shipped file takes its place.");
+        if (loadedBundles.ContainsKey(name))
+        {
+            Unload(name);
+        }
+
+        return true;
     }
 
     /// <summary>Puts the shipped manifest in force, whatever was before.</summary>

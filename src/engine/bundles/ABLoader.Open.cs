@@ -30,7 +30,7 @@ public sealed partial class ABLoader
         catch (Exception error)
         {
             Log.Error(error);
-            return null;
+            return TryUseShipped(name) ? Load(name) : null;
         }
     }
 
@@ -56,6 +56,10 @@ public sealed partial class ABLoader
             else
             {
                 Log.Error($"The file of {name} can't be opened: {opening.Exception?.InnerException?.Message}");
+                if (TryUseShipped(name))
+                {
+                    TryStartLoadFromFileAsync(name);
+                }
             }
         }
     }

@@ -55,7 +55,9 @@ public sealed partial class ABLoader
     public string? GetABFileName(string name) => abHashDic.GetValueOrDefault(name);
 
     public string? GetABFilePath(string name) =>
-        GetABFileName(name) is { } file ? Path.Combine(streamingABFiles.Contains(file) ? streamingPath : downloadPath, file) : null;
+        uselessDownloads.Contains(name) ? Path.Combine(streamingPath, streamingAssetsManifest!.GetAssetBundleHash(name))
+        : GetABFileName(name) is { } file ? Path.Combine(streamingABFiles.Contains(file) ? streamingPath : downloadPath, file)
+        : null;
 
     public string[] GetDependencies(string name) => abDepsDic.GetValueOrDefault(name, []);
 
@@ -78,17 +80,21 @@ public sealed partial class ABLoader
         }
     }
 
-    /// <summary>Puts a manifest in force; null for none. Bundles that are open stay so.</summary>
+    /// <summary>
+    /// Puts a manifest in force; null for none. What it does not list is as it ships: the program counts on it. Bundles
+    /// that are open stay so.
+    /// </summary>
     public void SetManifest(AssetBundleManifest? value)
     {
         manifest = value;
         abHashDic.Clear();
         abDepsDic.Clear();
         abGlobalReference.Clear();
-        foreach (var name in value?.GetAllAssetBundles() ?? [])
+        uselessDownloads.Clear();
+        foreach (var (name, entry) in value is null ? [] : value.Bundles.UnionBy(streamingAssetsManifest?.Bundles ?? [], it => it.Key))
         {
-            abHashDic[name] = value!.GetAssetBundleHash(name);
-            abDepsDic[name] = value.GetAllDependencies(name);
+            abHashDic[name] = entry.Hash;
+            abDepsDic[name] = entry.Dependencies ?? [];
             if (GetCacheLevel(name) > HighestReleasedLevel)
             {
                 abGlobalReference.Add(name);
@@ -96,6 +102,28 @@ public sealed partial class ABLoader
             }
         }
     }
+
+    /// <summary>Whether every file that ships is there in its full length. Reading them all would take too long. Any thread may ask.</summary>
+    public bool AreShippedFilesWhole()
+    {
+        try
+        {
+            var sizes = ABFileSetting.ReadVersionData(File.ReadAllBytes(Path.Combine(streamingPath, "ver"))).Sizes;
+            var damaged = streamingABFiles.Where(file => LengthOf(Path.Combine(streamingPath, file)) != sizes.GetValueOrDefault(file)).ToList();
+            damaged.ForEach(file => Log.Error($"The shipped file {file} is missing or cut short."));
+            return damaged.Count == 0 && streamingABFiles.Count > 0;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            return false;
+        }
+
+        // A link would give its own length.
+        static long LengthOf(string path) => File.Exists(path) ? ((FileInfo?)File.ResolveLinkTarget(path, true) ?? new FileInfo(path)).Length : -1;
+    }
+
+    private static bool IsDigest(string name) => name.Length == 32 && name.All(char.IsAsciiHexDigitLower);
 
     private static AssetBundleManifest? LoadAssetBundleManifestFromFile(string path)
     {
@@ -116,8 +144,13 @@ public sealed partial class ABLoader
         var file = bundle.LoadText(nameof(AssetBundleManifest)) ?? throw new InvalidDataException("The bundle holds no manifest.");
         var manifest = AssetBundleManifest.Read(file.Bytes);
 
+        if (manifest.Bundles.Count == 0)
+        {
+            throw new InvalidDataException("The manifest lists nothing.");
+        }
+
         // These become file names, and the manifest may come from the network.
-        return manifest.Bundles.Values.All(entry => entry.Hash.Length == 32 && entry.Hash.All(char.IsAsciiHexDigitLower))
+        return manifest.Bundles.Values.All(entry => IsDigest(entry.Hash))
             ? manifest
             : throw new InvalidDataException("The manifest names files that are no digests.");
     }

@@ -95,8 +95,15 @@ public sealed partial class ABUpdater
         Step = DownloadStep.finished;
         FrameClock.Update -= OnUpdate;
 
+        // Shipped files stood in for those that were still on their way.
+        Loader.SetManifest(Loader.manifest);
+
         // From now on a start without the service finds this manifest, whose files are here.
-        Keep(Paths.downloadManifestFilePath);
+        if (TryKeep(Paths.downloadManifestFilePath))
+        {
+            FrameClock.Guard(() => Loader.DeleteOldDownloads(ABFileSetting.Instance.ManifestFileMD5));
+        }
+
         ABBackgroundUpdater.TryInitInstance(serverUrl, Paths.downloadPath);
         Memory.FreeUnused();
     }

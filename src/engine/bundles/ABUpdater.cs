@@ -59,7 +59,7 @@ public sealed partial class ABUpdater
         {
             ABFileSetting.Instance.LoadVersionData(data);
             Step = DownloadStep.downloadManifestStart;
-        }));
+        }), WebLimits.SmallFile);
     }
 
     /// <summary>Ends the update. What was in force before it is in force again.</summary>
@@ -135,8 +135,8 @@ public sealed partial class ABUpdater
         WebRequest.Get($"{serverUrl}/{Paths.ManifestFileName}", request => Receive(request, "manifest", "", data =>
         {
             UseManifest(data, digest);
-            Keep(cached);
-        }));
+            TryKeep(cached);
+        }), WebLimits.SmallFile);
     }
 
     /// <summary>Throws, and the manifest before stays in force, when the data is not what its digest promises.</summary>
@@ -152,11 +152,20 @@ public sealed partial class ABUpdater
         Step = DownloadStep.confirmStart;
     }
 
-    private void Keep(string path) => FrameClock.Guard(() =>
+    private bool TryKeep(string path)
     {
-        Directory.CreateDirectory(Paths.downloadPath);
-        SafeFile.Write(path, manifestData);
-    });
+        try
+        {
+            Directory.CreateDirectory(Paths.downloadPath);
+            SafeFile.Write(path, manifestData);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error);
+            return false;
+        }
+    }
 
     private void Receive(WebRequest request, string file, string place, Action<byte[]> use)
     {

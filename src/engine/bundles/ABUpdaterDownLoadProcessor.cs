@@ -55,6 +55,14 @@ public sealed class ABUpdaterDownLoadProcessor
         }
 
         Log.Error($"下载文件失败!Error[{(request.Result == WebResult.Success ? WebResult.DataProcessingError : request.Result)}],file:{file}");
+        if (request.WasSilent)
+        {
+            // The others would only wait as long, one after the other.
+            downloadFaileds.AddRange(downloadQueue.Prepend(file));
+            downloadQueue.Clear();
+            return;
+        }
+
         var failures = downloadFailedsTimes[file] = downloadFailedsTimes.GetValueOrDefault(file) + 1;
         if (failures > MostFailures)
         {

@@ -9,8 +9,10 @@ namespace Cangming.Engine.Bundles;
 /// </summary>
 public sealed partial class AssetBundle
 {
+    private const string SheetExtension = ".sheet";
+
     private static readonly string[] sounds = [".ogg", ".wav"];
-    private static readonly string[] inner = [".class", ".model", ".atlas", ".sheet", .. sounds];
+    private static readonly string[] inner = [".class", ".model", ".atlas", SheetExtension, .. sounds];
 
     /// <summary>The asset of that kind and name; all of that kind for the kinds that say so; null when there is none.</summary>
     public object? Load(ABLoadType type, string name) => type switch
@@ -32,7 +34,7 @@ public sealed partial class AssetBundle
 
     public SpriteAtlas? LoadAtlas(string name)
     {
-        if (Read(name + ".atlas") is not { } json || Read(name + ".sheet") is not { } sheet)
+        if (Read(name + ".atlas") is not { } json || Read(name + SheetExtension) is not { } sheet)
         {
             return null;
         }

@@ -5,7 +5,8 @@ namespace Cangming.Engine.Bundles;
 /// <summary>An open bundle: a zip file whose comment is the bundle's name. Any thread may take assets from it.</summary>
 public sealed partial class AssetBundle : IDisposable
 {
-    private const int LargestFile = 256 << 20;
+    /// <summary>Of all files in it together, once they are unpacked.</summary>
+    private const long LargestBundle = 64 << 20;
 
     private readonly Lock gate = new();
     private readonly ZipArchive archive;
@@ -15,6 +16,10 @@ public sealed partial class AssetBundle : IDisposable
     {
         archive = new ZipArchive(stream, ZipArchiveMode.Read);
         files = archive.Entries.ToDictionary(entry => entry.FullName, StringComparer.OrdinalIgnoreCase);
+        if (archive.Entries.Sum(entry => entry.Length) > LargestBundle)
+        {
+            throw new InvalidDataException($"The bundle {Name} is too large.");
+        }
     }
 
     public string Name => archive.Comment;
@@ -37,6 +42,19 @@ public sealed partial class AssetBundle : IDisposable
 
     public static AssetBundle Open(byte[] bytes) => new(new MemoryStream(bytes));
 
+    /// <summary>Throws when a picture would be too large to load. None is unpacked for that.</summary>
+    public void CheckPictures()
+    {
+        lock (gate)
+        {
+            foreach (var sheet in files.Values.Where(entry => Path.GetExtension(entry.Name) == SheetExtension))
+            {
+                using var stream = sheet.Open();
+                Texture.CheckSize(stream);
+            }
+        }
+    }
+
     public void Dispose()
     {
         lock (gate)
@@ -52,11 +70,6 @@ public sealed partial class AssetBundle : IDisposable
             if (!files.TryGetValue(file, out var entry))
             {
                 return null;
-            }
-
-            if (entry.Length > LargestFile)
-            {
-                throw new InvalidDataException($"{file} is too large.");
             }
 
             using var stream = entry.Open();

@@ -14,7 +14,7 @@ public static class BundleFile
         var temporary = target + ".tmp";
         ABBackgroundUpdater.DeleteFile(temporary);
         var size = ABFileSetting.Instance.TryGetFileSize(file);
-        var limits = new WebLimits { MostBytes = size > 0 ? size : LargestUnlisted };
+        var limits = new WebLimits { MostBytes = size > 0 ? size : LargestUnlisted, IsHasty = true };
         return WebRequest.GetFile($"{urlRoot}/{file}", temporary, request => Task.Run(() =>
         {
             // Large files take longer than a frame.
@@ -43,6 +43,22 @@ public static class BundleFile
         }
     }
 
+    /// <summary>Whether the file is a bundle that the game can bear: a right digest does not promise that.</summary>
+    public static bool IsFit(string path)
+    {
+        try
+        {
+            using var bundle = AssetBundle.Open(path);
+            bundle.CheckPictures();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+            return false;
+        }
+    }
+
     /// <summary>Whether the file has the listed size, if any, and the digest that is its name.</summary>
     private static bool IsWhole(string path, string file)
     {
@@ -54,7 +70,7 @@ public static class BundleFile
     {
         try
         {
-            if (!IsWhole(from, file))
+            if (!IsWhole(from, file) || !IsFit(from))
             {
                 return false;
             }

@@ -13,6 +13,13 @@ public static class LZMAHelper
     private const int LargestSize = 256 << 20;
     private const int LargestDictionary = 64 << 20;
 
+    /// <summary>What the header says that the data unpacks to. Throws when it is no sensible size.</summary>
+    public static int SizeOf(ReadOnlySpan<byte> header)
+    {
+        var size = header.Length < HeaderSize ? -1 : BinaryPrimitives.ReadInt32LittleEndian(header[PropertiesSize..]);
+        return size is >= 0 and <= LargestSize ? size : throw new InvalidDataException("The packed data is damaged or too large.");
+    }
+
     public static byte[] Decompress(byte[] bytes)
     {
         var output = MemoryStreamCache.Get();
@@ -32,10 +39,10 @@ public static class LZMAHelper
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         input.ReadExactly(header);
-        var size = BinaryPrimitives.ReadInt32LittleEndian(header[PropertiesSize..]);
-        if (size is < 0 or > LargestSize || BinaryPrimitives.ReadUInt32LittleEndian(header[1..]) > LargestDictionary)
+        var size = SizeOf(header);
+        if (BinaryPrimitives.ReadUInt32LittleEndian(header[1..]) > LargestDictionary)
         {
-            throw new InvalidDataException("The packed data is damaged or too large.");
+            throw new InvalidDataException("The packed data needs too much memory.");
         }
 
         using var decoder = LzmaStream.Create(header[..PropertiesSize].ToArray(), input, inputSize - HeaderSize, size, leaveOpen: true);

@@ -10,6 +10,9 @@ public sealed class WebRequest
 {
     private const int MostRedirects = 10;
 
+    /// <summary>Fewer bytes a second are as good as none.</summary>
+    private const int SlowestLine = 800;
+
     private static readonly HttpClient client = MakeClient(useProxy: true);
 
     // What counts as private because it stays on this machine must not travel through the system's proxy.
@@ -19,6 +22,7 @@ public sealed class WebRequest
     private readonly string url;
     private readonly string? file;
     private readonly WebLimits limits;
+    private readonly double patience;
     private readonly Action<WebRequest>? completed;
     private long expectedBytes;
     private long downloadedBytes;
@@ -29,6 +33,7 @@ public sealed class WebRequest
         this.file = file;
         this.completed = completed;
         this.limits = limits ?? new WebLimits();
+        patience = this.limits.Patience;
         if (this.limits.Seconds > 0)
         {
             cancellation.CancelAfter(TimeSpan.FromSeconds(this.limits.Seconds));
@@ -46,6 +51,9 @@ public sealed class WebRequest
 
     /// <summary>The answer; empty when it went to a file.</summary>
     public byte[] Data { get; private set; } = [];
+
+    /// <summary>It failed because too little came, or nothing.</summary>
+    public bool WasSilent { get; private set; }
 
     public string Text => Encoding.UTF8.GetString(Data);
 
@@ -110,6 +118,11 @@ public sealed class WebRequest
                 ? WebResult.ConnectionError
                 : WebResult.DataProcessingError;
             error = exception is OperationCanceledException ? "Request timeout" : exception.Message;
+            if (exception is OperationCanceledException)
+            {
+                WasSilent = true;
+                WebLimits.LastSilence = Environment.TickCount64;
+            }
         }
 
         MainThread.Run(() =>
@@ -123,9 +136,9 @@ public sealed class WebRequest
     private static HttpClient MakeClient(bool useProxy) =>
         new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy }) { Timeout = Timeout.InfiniteTimeSpan };
 
-    private static CancellationToken Renew(CancellationTokenSource silence)
+    private CancellationToken Renew(CancellationTokenSource silence)
     {
-        silence.CancelAfter(TimeSpan.FromSeconds(WebLimits.LongestSilence));
+        silence.CancelAfter(TimeSpan.FromSeconds(patience));
         return silence.Token;
     }
 
@@ -167,8 +180,15 @@ public sealed class WebRequest
         await using var source = await response.Content.ReadAsStreamAsync(Renew(silence));
         await using Stream target = file is null ? new MemoryStream() : new FileStream(file, FileMode.Create, FileAccess.Write);
         var buffer = new byte[64 * 1024];
-        for (int count; (count = await source.ReadAsync(buffer, Renew(silence))) > 0;)
+        var sinceRenewal = 0;
+        for (int count; (count = await source.ReadAsync(buffer, silence.Token)) > 0;)
         {
+            if ((sinceRenewal += count) >= SlowestLine * patience)
+            {
+                Renew(silence);
+                sinceRenewal = 0;
+            }
+
             if (Math.Max(expectedBytes, downloadedBytes + count) > limits.MostBytes)
             {
                 throw new InvalidDataException($"The answer is longer than {limits.MostBytes} bytes.");

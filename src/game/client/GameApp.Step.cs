@@ -59,7 +59,7 @@ partial class GameApp
             }
 
             OnUpdateAutoSaveGameWorld();
-            dt *= world.accelerationSpeed > 0 ? world.accelerationSpeed : 1;
+            dt *= world.RunningSpeed;
         }
 
         scene.DoUpdate(frameUpdateContext, (float)FrameClock.Now, dt, CustomGSWorld?.passedTime ?? 0);

@@ -1,7 +1,10 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
 using Cangming.World;
 using tovu.CoreModule;
 using vrel.game;
@@ -38,6 +41,30 @@ public class GameAppTests
         GameApp.Instance.ProcCustomChannelMessageQueue();
 
         Assert.Equal("清月", DataPool.Instance.TryGetActorName(77));
+    }
+
+    [AvaloniaFact]
+    public async Task The_map_keeps_the_world_s_pace_when_the_time_for_haste_is_used_up()
+    {
+        using var game = await NewWorld.Enter();
+        var (world, warning) = (GameApp.Instance.CustomGSWorld!, GameUI.Instance!.Get<Control>("redbox"));
+        world.Destory();
+        world.accelerationSpeed = 10;
+        Assert.Equal((0, 1), (world.superAccelerationLastTime, world.RunningSpeed));
+
+        GameScene.Current!.ShowRedBox(3);
+        Pass(2.5);
+        Assert.True(warning.IsVisible);
+        Pass(1);
+        Assert.False(warning.IsVisible);
+
+        static void Pass(double seconds)
+        {
+            for (; seconds > 0; seconds -= 0.1)
+            {
+                FrameClock.Advance(0.1);
+            }
+        }
     }
 
     [AvaloniaFact]

@@ -3,6 +3,7 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Cangming.Config;
+using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.Tests.UI;
 using Cangming.Game.UI;
@@ -86,6 +87,36 @@ public sealed class MapTests : IDisposable
         var request = Assert.Single(family.Asked<ActorDispatchToIsland>());
         Assert.Equal((1, TestFamily.Home), (request.actorId, request.islandId));
         Assert.False(GameUI.IsViewOpened(nameof(ActorListView)));
+    }
+
+    [AvaloniaFact]
+    public void A_link_to_an_island_leads_to_the_sea()
+    {
+        var home = AddIsland(TestFamily.Home, 100, 80, GSForceId);
+        AddIsland(4, 200, 80, 2);
+        var (near, roster) = (family.Open<IslandDetailView>(DataPool.Instance.TryGetIslandData(home.id)), family.Open<RoleListView>());
+        CommonTextClicker.Open("island:99");
+        Assert.True(near.IsOpened && AppGUI.Instance.TippingView.IsVisible);
+        CommonTextClicker.Open("island:4");
+        Step();
+        Assert.False(near.IsOpened || roster.IsOpened);
+        Assert.Same(map.FindIsland(4), map.FindIslandAt(new Point(640, 360)));
+
+        // In sight of the sea, what is open may stay.
+        family.Open<RoleListView>();
+        CommonTextClicker.Open("island:3");
+        Assert.True(roster.IsOpened);
+    }
+
+    [AvaloniaFact]
+    public void An_island_that_changes_hands_takes_its_menu_along()
+    {
+        var home = AddIsland(TestFamily.Home, 100, 80, GSForceId);
+        home.OnPointerClick(new Point(640, 360));
+        Change(home, it => it.freeMortalsNum = 12);
+        Assert.True(GameUI.Instance!.menuPopup.IsVisible);
+        Change(home, it => it.hostForce = 2);
+        Assert.False(GameUI.Instance!.menuPopup.IsVisible);
     }
 
     [AvaloniaTheory]

@@ -11,6 +11,7 @@ using Cangming.Game.Display;
 using Cangming.Game.Tests.UI;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using vrel.game;
 using vrel.game.action.show;
 
@@ -206,6 +207,22 @@ public sealed class SeaFiguresTests : IDisposable
             view.OnSelectRoleCallBack(holder, id);
             GameUI.CloseView(nameof(SelectRoleListView));
         }
+    }
+
+    [AvaloniaFact]
+    public void A_full_warehouse_is_told_once_in_every_year()
+    {
+        TestFamily.Force.wareSize = 0;
+        var log = GameUI.Instance!.mLogListPanel;
+        GameUI.Instance.mLogTypeSelector.SelectedIndex = 5;
+        var before = log.ItemCount;
+        for (var step = 0; step < 20 * GSWorld.PeriodsOfYear; step++)
+        {
+            // At the highest speed.
+            Step(1 + step, 0.2f);
+        }
+
+        Assert.Equal(20, log.ItemCount - before);
     }
 
     private FightTeamData Team(int target, int startTime, int endTime, bool isBack, params int[] members)

@@ -11,6 +11,7 @@ internal sealed class Device : IDisposable
 {
     public static readonly string LastConfigKey = $"LastConfigPackage_{GameVersion.engineVersion}";
 
+    private readonly Func<bool> networkBefore = GameUpdater.HasNetwork;
     private readonly string root = Directory.CreateTempSubdirectory().FullName;
     private readonly string dataBefore = Folders.Data;
     private readonly double silenceBefore = WebLimits.LongestSilence;
@@ -38,6 +39,20 @@ internal sealed class Device : IDisposable
     public void Use(string? url, string? updates = null) => File.WriteAllText(
         Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{url}}","UpdateConfigURL":"{{updates ?? url}}","UpdateABURL":"{{url}}"}""");
 
+    /// <summary>Gives the device its own copy of a shipped folder, which can be damaged.</summary>
+    public string CopyShipped(string folder)
+    {
+        var (from, to) = (Path.Combine(Shipped, folder), Folders.InProgram(folder));
+        Directory.Delete(Folders.InProgram(folder.Split('/')[0]));
+        Directory.CreateDirectory(to);
+        foreach (var file in Directory.GetFiles(from))
+        {
+            File.CreateSymbolicLink(Path.Combine(to, Path.GetFileName(file)), file);
+        }
+
+        return to;
+    }
+
     /// <summary>Runs the game up to the start screen, and gives what it says there.</summary>
     public async Task<string> Start()
     {
@@ -46,6 +61,29 @@ internal sealed class Device : IDisposable
         var said = window.Find<MessageBoxView>()?.content.Text ?? "";
         window.Close();
         return said;
+    }
+
+    /// <summary>Has the box answered that is on the way to the start screen, and gives its text.</summary>
+    public async Task<string> StartPast(Action<GameWindow> answer)
+    {
+        var window = await StartToBox();
+        var said = window.Find<MessageBoxView>()!.content.Text ?? "";
+        answer(window);
+        await window.Until(() => window.Find<Game.UI.Views.LoginScene>() is not null);
+        window.Close();
+        return said;
+    }
+
+    public async Task<GameWindow> StartToBox()
+    {
+        EndRun();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        window.Top.Children.Add(new AppGUI());
+        start.Start();
+        await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+        return window;
     }
 
     /// <summary>Runs the game until it ends in a box of the first screen, and gives its text.</summary>
@@ -64,6 +102,7 @@ internal sealed class Device : IDisposable
 
     public void Dispose()
     {
+        GameUpdater.HasNetwork = networkBefore;
         (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
         EndRun();
         AppInitialization.InitApplication();
@@ -77,5 +116,6 @@ internal sealed class Device : IDisposable
         TestBundles.Reset();
         CustomServerlistData.Reset();
         ConfigsLoader.Instance.Forget();
+        WebLimits.LastSilence = null;
     }
 }

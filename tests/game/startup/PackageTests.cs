@@ -30,6 +30,15 @@ public class PackageTests
         Assert.Throws<InvalidDataException>(() => LZMAHelper.Decompress(packed));
     }
 
+    [Fact]
+    public void A_package_cannot_ask_for_much_memory_by_many_files()
+    {
+        byte[] large = [.. Package.Compress([1])[..5], .. BitConverter.GetBytes(100 << 20), 0];
+        var package = Package.OfCompressed([("a", large), ("b", large)]);
+        Assert.Equal(2, new ConfigFileUnpack(package, 200 << 20).GetFileList().Count);
+        Assert.Throws<InvalidDataException>(() => new ConfigFileUnpack(package, 199 << 20));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("/etc/profile")]

@@ -2,6 +2,9 @@ using System.Text;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
 using Cangming.Packer;
 
 namespace Cangming.Game.Tests.Startup;
@@ -39,8 +42,10 @@ public sealed class ProgramUpdateTests : IDisposable
         File.WriteAllText(Folders.InProgram("notes.old"), "the player's");
         Offer(program, @"a\b/c.dll");
 
-        var said = await device.StartInVain();
-        Assert.Equal(StringConfig.GetValue("Update_17"), said);
+        var window = await device.StartToBox();
+        Assert.Equal(StringConfig.GetValue("Update_17"), window.Find<MessageBoxView>()!.content.Text);
+        Assert.NotNull(window.Find<LoadingView>());
+        window.Close();
         Assert.Equal(["new", "new", "old"], new[] { program, "a/b/c.dll", program + ".old" }.Select(Read));
         Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(Folders.InProgram(program)) == runs);
         Assert.DoesNotContain(service.Server.Asked, path => path.Contains("config"));
@@ -51,15 +56,53 @@ public sealed class ProgramUpdateTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task Who_is_sent_the_old_program_as_a_new_one_still_gets_to_play()
+    public async Task A_package_that_did_not_help_is_fetched_once_until_there_is_another()
     {
-        Offer(program);
-        for (var times = 0; times < 2; times++)
+        foreach (var names in new[] { new[] { program }, [program, "more"] })
         {
+            Offer(names);
             var said = await device.StartInVain();
             Assert.Equal(StringConfig.GetValue("Update_17"), said);
-            StartUpTests.AssertTold(await device.Start(), "Update_27");
+            for (var start = 0; start < 2; start++)
+            {
+                StartUpTests.AssertTold(await device.Start(), "Update_27");
+            }
         }
+
+        Assert.Equal(2, service.Server.Asked.Count(path => path == Offered + ".bin"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void An_installation_that_was_killed_is_finished_and_can_still_be_undone(int moved)
+    {
+        var (staging, names) = (Folders.InProgram("updateCache" + Newer), new[] { "lib/added.dll", program, "z" });
+        File.WriteAllText(Folders.InProgram("z"), "old");
+        File.WriteAllLines(Folders.InProgram("replaced-files.old"), names);
+        Directory.CreateDirectory(Path.Combine(staging, "lib"));
+        Directory.CreateDirectory(Folders.InProgram("lib"));
+        foreach (var (i, name) in names.Index())
+        {
+            if (i <= moved && File.Exists(Folders.InProgram(name)))
+            {
+                File.Move(Folders.InProgram(name), Folders.InProgram(name + ".old"));
+            }
+
+            File.WriteAllText(i < moved ? Folders.InProgram(name) : Path.Combine(staging, name), "new");
+        }
+
+        var installer = new EngineCodeInstaller(Folders.Program);
+        Assert.True(installer.IsHalfway);
+        installer.Resume();
+        Assert.Equal(["new", "new", "new"], names.Select(Read));
+        Assert.Equal((false, true), (installer.IsHalfway, installer.IsUnproven));
+
+        installer.PutBack();
+        Assert.Equal(["ab", "appConfig.json", program, "configs", "lib", "z"], Names());
+        Assert.Equal(["old", "old"], names[1..].Select(Read));
+        Assert.Empty(Directory.GetFiles(Folders.InProgram("lib")));
     }
 
     [AvaloniaTheory]
@@ -90,8 +133,7 @@ public sealed class ProgramUpdateTests : IDisposable
 
         StartUpTests.AssertTold(await device.Start(), "Update_27");
         Assert.Equal("old", Read(program));
-        Assert.Equal(["ab", "appConfig.json", program, "configs", "updateCache" + Newer, "z"], Names());
-        Assert.Empty(Directory.GetFileSystemEntries(Folders.InProgram("updateCache" + Newer)));
+        Assert.Equal(["ab", "appConfig.json", program, "configs", "z"], Names());
     }
 
     [AvaloniaTheory]
@@ -106,9 +148,9 @@ public sealed class ProgramUpdateTests : IDisposable
             File.Delete(Folders.InProgram(program));
         }
 
-        var said = await device.StartInVain();
+        var said = await device.StartPast(window => window.TakeMessage());
         Assert.Equal(StringConfig.GetFormatValue("Update_15", Newer), said);
-        Assert.Equal(["/"], service.Server.Asked);
+        Assert.DoesNotContain(service.Server.Asked, path => path.StartsWith(Offered));
     }
 
     public void Dispose()

@@ -1,8 +1,15 @@
 using System.Text;
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
+using Cangming.Game.Client;
+using Cangming.Game.Tests.Bundles;
+using Cangming.Game.Tests.Journeys;
+using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
+using Cangming.Packer;
 
 namespace Cangming.Game.Tests.Startup;
 
@@ -29,11 +36,16 @@ public sealed class StartUpTests : IDisposable
     [InlineData("nothing", "2/2")]
     [InlineData("a broken table", "1/2", "Update_7")]
     [InlineData("a broken index", "1/2", "Update_7")]
+    [InlineData("a package without tables", "1/2", "Update_7")]
+    [InlineData("an empty table", "1/2", "Update_7")]
+    [InlineData("a manifest that lists nothing", "2/1", "Update_26")]
+    [InlineData("a service that sends byte by byte", "1/1", "Update_6", "Update_26")]
     [InlineData("a digest that names the player's file", "1/2", "Update_6")]
     [InlineData("a download that breaks off", "1/1", "Update_7", "Update_26")]
     [InlineData("a silent service", "1/1", "Update_2", "Update_6", "Update_26")]
     [InlineData("a hotel's login page", "1/1", "Update_3", "Update_6", "Update_26")]
-    [InlineData("an older program", "2/2", "Update_3")]
+    [InlineData("an older program", "2/2")]
+    [InlineData("the same program", "2/2")]
     [InlineData("a full disk", "1/2", "Update_7")]
     public async Task An_update_meets(string fault, string expected, params string[] told)
     {
@@ -45,6 +57,10 @@ public sealed class StartUpTests : IDisposable
         {
             service.Publish("2", ("QuestTmpl.json", """{"data":[{"id":"""), ("GAMECFG.json", """{"defaultUnlockDifficulty":3}"""));
         }
+        else if (fault == "an empty table")
+        {
+            service.Publish("2", ("SceneTmpl.json", """{"data":[]}"""));
+        }
 
         for (var start = 0; start < 2; start++)
         {
@@ -53,6 +69,8 @@ public sealed class StartUpTests : IDisposable
             Assert.Equal(expected, InForce);
         }
 
+        // Each start asked for the version once: somebody waits.
+        Assert.True(!service.Server.IsSilent || service.Server.Asked.Count(path => path == "/") == 3);
         Assert.Equal(expected[0] == '2', StringConfig.GetValue("OnlyIn2") is not null);
         Assert.Equal(0, GAMECFG.Instance.defaultUnlockDifficulty);
         Assert.NotEmpty(QuestTmpl.configs);
@@ -102,13 +120,95 @@ public sealed class StartUpTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task A_newer_program_leaves_the_downloads_of_an_older_one_alone()
+    public async Task A_kept_manifest_that_lists_nothing_gives_way_to_the_shipped_one()
+    {
+        await StartWithFirstEdition();
+        service.PublishBundles("2", only: []);
+        File.WriteAllBytes(Path.Combine(device.Downloads, "windows"), service.Manifest);
+        await StartWithoutService("1/0");
+    }
+
+    [AvaloniaFact]
+    public async Task A_bundle_that_the_manifest_forgot_is_as_it_ships()
+    {
+        service.Publish("1");
+        service.PublishBundles("1", only: ["sea"]);
+        AssertTold(await device.Start());
+        Assert.Equal("1/0", InForce);
+    }
+
+    [AvaloniaFact]
+    public async Task What_an_update_replaced_is_deleted()
+    {
+        foreach (var edition in new[] { "1", "2", "3" })
+        {
+            service.Publish(edition);
+            AssertTold(await device.Start());
+        }
+
+        // The package before the last stays for one more start.
+        await device.Start();
+        Assert.Equal([StoredSettings.Instance.GetString(Device.LastConfigKey)], Names(Folders.Data).Where(PackageDigest.IsDigest));
+        Assert.Equal(new[] { service.BundleFile, Package.DigestOf(service.Manifest), "windows" }.Order(), Names(device.Downloads));
+        await StartWithoutService("3/3");
+
+        static IEnumerable<string> Names(string folder) => Directory.GetFiles(folder).Select(file => Path.GetFileName(file)).Order();
+    }
+
+    [AvaloniaTheory]
+    [InlineData(@"..\AssetBundles\windows\windows", "AssetBundles/windows")]
+    [InlineData("../../windows", "")]
+    public async Task Downloads_lie_among_the_players_files_however_their_place_is_written(string place, string expected)
+    {
+        File.WriteAllText(Folders.InProgram("appConfig.json"), JsonSerializer.Serialize(new { ABPath = place, UpdateABURL = service.Url }));
+        service.Publish("1");
+        AssertTold(await device.Start());
+        Assert.Equal("0/1", InForce);
+        Assert.True(File.Exists(Path.Combine(Folders.Data, expected, GameVersion.engineVersion, "windows")));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("configs", "SceneTmpl.json", false)]
+    [InlineData("configs", "textConfig.txt", false)]
+    [InlineData("ab/windows", "windows", false)]
+    [InlineData("ab/windows", "a picture", true)]
+    public async Task Where_the_programs_own_files_are_damaged_the_player_hears_what_to_do(string folder, string name, bool canPlay)
+    {
+        device.Use(null);
+        var file = Path.Combine(device.CopyShipped(folder), name == "a picture" ? ABManager.Instance.loader.GetABFileName("sea")! : name);
+        var bytes = File.ReadAllBytes(file);
+        File.Delete(file);
+        if (folder != "configs")
+        {
+            File.WriteAllBytes(file, bytes[..(bytes.Length / 2)]);
+        }
+
+        TestBundles.Reset();
+        AppInitialization.InitApplication();
+        var start = new UpdaterView();
+        var window = WindowTesting.Open(start);
+        window.Top.Children.Add(new AppGUI());
+        start.Start();
+        await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+        Assert.Equal(StringConfig.GetValue("Update_31"), window.Find<MessageBoxView>()!.content.Text);
+        if (canPlay)
+        {
+            window.TakeMessage();
+            await window.Until(() => window.Find<LoginScene>() is not null);
+        }
+
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task A_newer_program_has_no_use_for_the_downloads_of_an_older_one()
     {
         await StartWithFirstEdition();
         Directory.Move(device.Downloads, Path.Combine(device.Downloads, "../6.4.5"));
         StoredSettings.Instance.SetString("LastConfigPackage_6.4.5", StoredSettings.Instance.GetString(Device.LastConfigKey));
         StoredSettings.Instance.DeleteKey(Device.LastConfigKey);
         await StartWithoutService("0/0");
+        Assert.False(Directory.Exists(Path.Combine(device.Downloads, "../6.4.5")));
 
         device.Use(service.Url);
         service.Publish("2");
@@ -167,6 +267,15 @@ public sealed class StartUpTests : IDisposable
             case "a broken index":
                 service.Offer(UpdateService.Config, [9, 0, 1, 0, 65, 255, 255, 255, 127]);
                 break;
+            case "a package without tables":
+                service.Offer(UpdateService.Config, Package.Of([("readme.txt", [1])]));
+                break;
+            case "a manifest that lists nothing":
+                service.PublishBundles("2", only: []);
+                break;
+            case "a service that sends byte by byte":
+                (service.Server.Drips, WebLimits.LongestSilence) = (path => path.EndsWith(".md5") || path.EndsWith("ver"), 0.3);
+                break;
             case "a digest that names the player's file":
                 service.Files[digest] = "merits.txt"u8.ToArray();
                 break;
@@ -181,6 +290,9 @@ public sealed class StartUpTests : IDisposable
                 break;
             case "an older program":
                 service.Files["/"] = "6.4.5"u8.ToArray();
+                break;
+            case "the same program":
+                service.Files["/"] = Encoding.UTF8.GetBytes(Game.Client.GameVersion.engineVersion);
                 break;
             case "a full disk":
                 Assert.SkipUnless(File.Exists("/dev/full"), "This system has no device that is always full.");

@@ -49,15 +49,19 @@ internal sealed class UpdateService : IDisposable
         }
 
         Offer(Config, Package.OfCompressed([.. files.Select(file => (file.Key, file.Value))]));
-        PublishBundles(edition);
+        PublishBundles(edition, null);
     }
 
     public void Offer(string path, byte[] package) =>
         (Files[path + ".bin"], Files[path + ".md5"]) = (package, Encoding.UTF8.GetBytes(Package.DigestOf(package).ToUpperInvariant() + "\n"));
 
+    /// <summary>The manifest that it offers.</summary>
+    public byte[] Manifest => Files[bundles + "windows"];
+
     public void Dispose() => Server.Dispose();
 
-    private void PublishBundles(string edition)
+    /// <summary>Offers bundles, and of them only those that the list names.</summary>
+    public void PublishBundles(string edition, params string[]? only)
     {
         var folder = Path.Combine(shipped, "ab/windows");
         var loader = new ABLoader("", "", folder, Path.Combine(folder, "windows"));
@@ -65,6 +69,11 @@ internal sealed class UpdateService : IDisposable
         var bundle = TestBundles.Pack(Bundle, [("AppGUI.class", Encoding.UTF8.GetBytes(typeof(Game.UI.AppGUI).FullName!)), ("edition.txt", Encoding.UTF8.GetBytes(edition))]);
         BundleFile = Package.DigestOf(bundle);
         loader.manifest!.Bundles[Bundle] = loader.manifest.Bundles[Bundle] with { Hash = BundleFile };
+        foreach (var name in only is null ? [] : loader.manifest.Bundles.Keys.Except(only).ToList())
+        {
+            loader.manifest.Bundles.Remove(name);
+        }
+
         var manifest = TestBundles.Pack("", [("AssetBundleManifest.json", loader.manifest.Write())]);
 
         using var version = new MemoryStream();

@@ -1,5 +1,7 @@
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Threading;
@@ -8,6 +10,7 @@ using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 using vrel.game.quest;
 
 namespace Cangming.Game.Tests.UI;
@@ -81,12 +84,58 @@ public class GuidanceTests
         Frames.Pass();
 
         DataCache.Instance.AddQuest(new QuestData { id = 2, num = fields });
+        WindowTesting.Draw();
         for (var frame = 0; frame < 600; frame++)
         {
             FrameClock.Advance(0.02);
         }
 
         Assert.Equal((step, step is not null), (guide.CurrentStepKey, guide.IsVisible));
+    }
+
+    [AvaloniaFact]
+    public void A_step_shuts_nothing_while_the_player_has_switched_its_control_off()
+    {
+        using var family = new TestFamily();
+        var (hud, clicks) = (GameUI.Instance!, 0);
+        hud.btnSave.Click += (_, _) => clicks++;
+        ShowQuest(false);
+        DataCache.Instance.AddQuest(new QuestData { id = 2, num = 1 });
+        hud.forceGuidancePanel.StartGuidance(["build-4"]);
+        family.Click(hud.btnSave);
+        Assert.Equal(1, clicks);
+
+        ShowQuest(true);
+        TestFamily.Pass();
+        family.Click(hud.btnSave);
+        Assert.Equal((1, "build-4"), (clicks, hud.forceGuidancePanel.CurrentStepKey));
+        ShowQuest(false);
+        family.Click(hud.btnSave);
+        Assert.Equal(2, clicks);
+        ShowQuest(true);
+
+        static void ShowQuest(bool isOn)
+        {
+            SetView.OnQuestSwitchChanged(isOn);
+            TestFamily.Pass();
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_view_that_covers_the_step_s_control_can_be_closed()
+    {
+        using var family = new TestFamily();
+        var guide = GameUI.Instance!.forceGuidancePanel;
+        family.Open<Yard>();
+        guide.StartGuidance(["build-2"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.True(guide.IsLeading);
+
+        var news = family.Open<WarehouseView>();
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        TestFamily.Pass();
+        Assert.Equal((false, true), (news.IsOpened, guide.IsLeading));
     }
 
     [AvaloniaFact]
@@ -137,6 +186,11 @@ public class GuidanceTests
     {
         GameUI.DestoryInstance();
         window.Close();
+    }
+
+    private sealed class Yard : GameView
+    {
+        public Yard() => Content = new ForceGuidanceButton { guidanceStepKey = "build-2", isShowInTopCanvas = false, Content = new Button { Content = "建造" } };
     }
 
     private static bool HasFinger(Control item) => item.GetVisualDescendants().OfType<GuidanceFinger>().Any(it => it.IsEffectivelyVisible);

@@ -114,6 +114,40 @@ public sealed class HudTests : IDisposable
         Assert.Equal(42, list.ItemCount);
     }
 
+    [AvaloniaFact]
+    public void News_that_are_held_at_the_newest_line_stay_until_the_player_comes_back_to_the_end()
+    {
+        var list = Hud.mLogPanel.mLogListPanel;
+        Push(20);
+        var scroll = list.ScrollView!;
+        var held = scroll.Offset.Y;
+        family.Click(Hud.mLogPanel.lockChatListScroll);
+        for (var i = 0; i < 5; i++)
+        {
+            Push(1);
+            TestFamily.Pass(0.2);
+            TestFamily.Pass(0.2);
+        }
+
+        Assert.Equal(held, scroll.Offset.Y, 1.0);
+        Assert.True(list.chatListScrollLocked);
+        scroll.Offset = scroll.ScrollBarMaximum;
+        TestFamily.Pass();
+        Assert.False(list.chatListScrollLocked);
+        Push(1);
+        Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
+
+        static void Push(int lines)
+        {
+            for (var i = 0; i < lines; i++)
+            {
+                Hud.PushMessage("", "海上无事", 1);
+            }
+
+            TestFamily.Pass();
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(100, 100, 0, 0)]
     [InlineData(1000, 100, -1, 0)]

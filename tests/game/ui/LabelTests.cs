@@ -82,6 +82,10 @@ public sealed class LabelTests : IDisposable
         AppGUI.Instance.DescView.IsVisible = false;
         family.Click(needs);
         Assert.StartsWith($"(缺少{BuildingInfo.Find(row.needBuildingId)!.name})", DescriptionShown());
+
+        // The dead lack nothing.
+        family.ChangeActor(1, it => it.dead = 1);
+        Assert.False(needs.IsVisible);
     }
 
     [AvaloniaTheory]
@@ -109,6 +113,29 @@ public sealed class LabelTests : IDisposable
         change.reikiCost = 6;
         DataPool.Instance.AddOrUpdateIslandData(change);
         Assert.Equal("灵气超出", state.Text);
+    }
+
+    [AvaloniaFact]
+    public void Only_members_count_for_the_family_and_on_its_islands()
+    {
+        var realm = RoleState.configs.Values.First(it => it.forcesIntegral > 0);
+        for (var id = 1; id <= 4; id++)
+        {
+            family.AddActor(id, "林清月", it => it.realm = realm.id);
+        }
+
+        // A candidate, a stranger seen here before the island was won, and a member who is away.
+        family.ChangeActor(2, it => it.islandId = 0);
+        family.ChangeActor(3, it => it.forceId = 5);
+        family.ChangeActor(4, it => it.islandId = 9);
+        Assert.Equal(2 * realm.forcesIntegral, DataCache.Instance.GetTotalActorsPower());
+
+        foreach (var (host, people) in new[] { (TestFamily.Force.id, 1), (5, 2) })
+        {
+            var idle = new IslandDataAttrLabel { dataType = IslandDataAttrLabel.DataType.actorNum };
+            idle.Show(new IslandData { id = TestFamily.Home, hostForce = host, actorsCount = 2 });
+            Assert.Equal(($"2（{people}空闲）", people), (idle.Text, idle.GetRealmActorNum(realm.stateLv)));
+        }
     }
 
     private static string? Show(ActorDataAttrLabel.DataType type, ActorData actor)

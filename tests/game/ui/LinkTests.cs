@@ -45,9 +45,25 @@ public sealed class LinkTests : IDisposable
         DataPool.Instance.TellNamesArrived();
         Assert.Contains("卫小满", label.Text);
 
-        label.OnLookClicked();
-        Assert.Equal([30], family.Asked<C2S_LookActor>().Select(it => it.actorId));
         label.ShowName(0);
         Assert.Equal("", label.Text);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1, 0)]
+    [InlineData(7, 1)]
+    [InlineData(30, 1)]
+    public void Whoever_is_not_of_the_family_is_asked_for_anew_each_time(int id, int questions)
+    {
+        family.AddActor(1, "林清月");
+        family.AddActor(7, "卫长风", it => (it.forceId, it.age) = (5, 526));
+        var view = family.Prepare<RoleInfoView>();
+        var label = new PooledNameLabel();
+        label.ShowName(PooledNameLabel.NameType.actorName, id);
+        for (var look = 0; look < 2; look++)
+        {
+            label.OnLookClicked();
+            Assert.Equal((questions, questions == 0), (family.Asked<C2S_LookActor>().Count(it => it.actorId == id), view.IsOpened));
+        }
     }
 }

@@ -33,6 +33,16 @@ public sealed class LoadingTests : IDisposable
         Assert.Equal((1, 1), (first.Left, second.Left));
     }
 
+    [AvaloniaFact]
+    public void No_tip_for_the_wait_is_also_a_notice_of_the_game()
+    {
+        string?[] notices = [.. Enumerable.Range(1, 100).Select(it => StringConfig.GetValue("Tip", it))];
+        for (var i = 0; i < 500; i++)
+        {
+            Assert.DoesNotContain(StringConfig.RandomLoadingTip(), notices);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(0, 0)]
     [InlineData(0.025, 0.5)]

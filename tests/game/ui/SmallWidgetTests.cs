@@ -144,6 +144,12 @@ public sealed class SmallWidgetTests : IDisposable
         mask.Push(-400, 0, 50);
         mask.Finish();
         Assert.Equal([Colors.Red, Colors.Lime, Colors.Blue, Colors.Blue], new[] { 1, 240, 500, 1278 }.Select(x => window.ColourAt(new Point(x, 360))));
+
+        // An opening larger than the mask is drawn whole.
+        (mask.Width, mask.Height) = (40, 40);
+        mask.Push(0, 0, 200);
+        mask.Finish();
+        Assert.Equal([Colors.Lime, Colors.Lime, Colors.Black], new[] { 480, 800, 860 }.Select(x => window.ColourAt(new Point(x, 360))));
     }
 
     private static void Pass(double seconds)

@@ -21,7 +21,8 @@ public abstract class MeshImage : Control
         OnPopulateMesh(vertices);
         if (vertices.TriangleCount > 0)
         {
-            context.Custom(new MeshDrawing(vertices, MainTexture, new Rect(Bounds.Size), Bounds.Height, Flow));
+            var area = vertices.Bounds.TransformToAABB(new Matrix(1, 0, 0, -1, 0, Bounds.Height));
+            context.Custom(new MeshDrawing(vertices, MainTexture, area, Bounds.Height, Flow));
         }
     }
 

@@ -11,6 +11,9 @@ public sealed class Texture
 {
     private const int LargePicture = 1 << 22;
 
+    /// <summary>In pixels. A file of a few bytes can hold any number of them.</summary>
+    private const long MostPixels = 1 << 25;
+
     // From the largest; the first is the picture itself, and missing while only the others are wanted.
     private readonly List<Bitmap?> copies;
     private readonly byte[]? file;
@@ -51,6 +54,9 @@ public sealed class Texture
 
     /// <summary>Takes a PNG, JPEG or WebP picture. Any thread may.</summary>
     public static Texture Load(byte[] file) => new(file);
+
+    /// <summary>Reads only the beginning of a picture, and throws when that is none or promises one that is too large.</summary>
+    public static void CheckSize(Stream file) => Check(SKBitmap.DecodeBounds(file));
 
     /// <summary>
     /// The copy to draw at so many screen pixels for each of the picture's, and its own scale. Drawing a much larger
@@ -131,7 +137,7 @@ public sealed class Texture
     /// <summary>Avalonia reads a file through an array of a pool, where it would stay for minutes.</summary>
     private static Bitmap Read(byte[] file)
     {
-        var info = SKBitmap.DecodeBounds(file);
+        var info = Check(SKBitmap.DecodeBounds(file));
         if (info.BytesSize >= LargePicture)
         {
             var large = new Bitmap(new MemoryStream(file));
@@ -148,6 +154,10 @@ public sealed class Texture
         return new Bitmap(
             PixelFormat.Bgra8888, alpha, pixels.GetPixels(), new PixelSize(pixels.Width, pixels.Height), new Vector(96, 96), pixels.RowBytes);
     }
+
+    private static SKImageInfo Check(SKImageInfo info) => info is { Width: > 0, Height: > 0 } && (long)info.Width * info.Height <= MostPixels
+        ? info
+        : throw new InvalidDataException($"This is no picture, or too large a one: {info.Width} × {info.Height}.");
 
     private static int Half(int length) => (length + 1) / 2;
 

@@ -25,7 +25,8 @@ partial class DataCache
 
     public ActorData? TryGetLeaderActor() => TryGetActor(playerForceData.actorLeaderId);
 
-    public int GetTotalActorsPower() => actorList.Sum(it => RoleState.Find(it.realm)?.forcesIntegral ?? 0);
+    /// <summary>Candidates, who have no island yet, add nothing.</summary>
+    public int GetTotalActorsPower() => actorList.Where(it => it.islandId != 0).Sum(it => RoleState.Find(it.realm)?.forcesIntegral ?? 0);
 
     /// <summary>Takes the news of any actor, after the pool has.</summary>
     public void TryUpdateActorList(ActorData data)

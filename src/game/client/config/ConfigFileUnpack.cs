@@ -10,16 +10,18 @@ namespace Cangming.Game.Client;
 /// </summary>
 public sealed class ConfigFileUnpack
 {
+    private const long LargestProgram = 2L << 30;
+
     private readonly byte[] binData;
     private readonly OrderedDictionary<string, (int Start, int Length)> filesData = [];
 
-    public ConfigFileUnpack(string filePath)
-        : this(File.ReadAllBytes(filePath))
+    public ConfigFileUnpack(string filePath, long mostBytes)
+        : this(File.ReadAllBytes(filePath), mostBytes)
     {
     }
 
-    /// <summary>Throws when the index is damaged.</summary>
-    public ConfigFileUnpack(byte[] fileData)
+    /// <summary>Throws when the index is damaged, or the files would take more room than this.</summary>
+    public ConfigFileUnpack(byte[] fileData, long mostBytes = LargestProgram)
     {
         binData = fileData;
         var data = fileData.AsSpan();
@@ -36,6 +38,12 @@ public sealed class ConfigFileUnpack
             if (name.Length == 0 || length < 0 || length > data.Length - start)
             {
                 throw new InvalidDataException("The package's index is damaged.");
+            }
+
+            // Unpacking stops at the size that is told here.
+            if ((mostBytes -= LZMAHelper.SizeOf(data.Slice(start, length))) < 0)
+            {
+                throw new InvalidDataException("The package's files are too large.");
             }
 
             filesData[name] = (start, length);

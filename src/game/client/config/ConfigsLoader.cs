@@ -6,6 +6,9 @@ namespace Cangming.Game.Client;
 /// <summary>Loads everything that the game knows before a world can be.</summary>
 public sealed class ConfigsLoader
 {
+    /// <summary>Some thirty times what they take now.</summary>
+    private const long LargestPackage = 32 << 20;
+
     public static ConfigsLoader Instance { get; } = new();
 
     public FileProvider fileProvider { get; private set; } = new ConfigsFileProviderForPC();
@@ -27,7 +30,7 @@ public sealed class ConfigsLoader
 
         try
         {
-            fileProvider = new ConfigsFileProviderForBin(new ConfigFileUnpack(configBinFile));
+            fileProvider = new ConfigsFileProviderForBin(new ConfigFileUnpack(configBinFile, LargestPackage));
             this.configBinMD5 = configBinMD5;
             return true;
         }
@@ -38,12 +41,25 @@ public sealed class ConfigsLoader
         }
     }
 
-    /// <summary>Throws at the first file that is damaged.</summary>
+    /// <summary>Throws at the first file that is damaged, and when one is missing that no family can do without.</summary>
     public void LoadAllConfigs()
     {
         ABObjectPool.Instance.cacheSetting.LoadConfig(fileProvider.GetJsonFile("ABOCRCFG"));
         ABFileSetting.Instance.LoadNonessentialConfig(fileProvider.TryGetFileText("ABNONESSENTIAL.txt"));
         GameTables.Load(fileProvider);
+
+        // Triggers are for islands that have some, and none has so far.
+        var missing = GameTables.All.Where(table => table.IsEmpty() && table.Row != typeof(TriggerTmpl)).Select(table => table.Name).ToList();
+        if (string.IsNullOrWhiteSpace(fileProvider.TryGetFileText("textConfig.txt")))
+        {
+            missing.Add("textConfig");
+        }
+
+        if (missing.Count > 0)
+        {
+            throw new InvalidDataException($"缺少 {string.Join("、", missing.Take(3))} 等 {missing.Count} 项。");
+        }
+
         ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));
         PlayerSetting.Instance.Load();
         GSItemCreator.InitGenerateGroupMap();

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using Cangming.Game.Client;
 
@@ -7,6 +8,9 @@ namespace Cangming.Game.CSDK;
 public class SDKForWindows : SDKForDefault
 {
     private const string PackageName = "pc";
+
+    /// <summary>For a new program to show its window. One that takes longer is slow, not broken.</summary>
+    private const double MostSecondsToStart = 30;
 
     private static readonly string programName = typeof(SDKForWindows).Assembly.GetName().Name + (OperatingSystem.IsWindows() ? ".exe" : "");
 
@@ -19,6 +23,8 @@ public class SDKForWindows : SDKForDefault
         exeFileName = File.Exists(own) ? own : Environment.ProcessPath;
         Log.Info($"exeFileName = {exeFileName}");
     }
+
+    private static EngineCodeInstaller Installer => new(Folders.Program);
 
     /// <summary>Code and content lie in one folder, as a release lays them.</summary>
     private static bool IsPacked => File.Exists(Folders.InProgram(programName));
@@ -34,6 +40,7 @@ public class SDKForWindows : SDKForDefault
 
         try
         {
+            Installer.RemoveOldFiles();
             return Path.Combine(Directory.CreateDirectory(StagingOf(engineCodeVersion)).FullName, PackageName);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -48,11 +55,35 @@ public class SDKForWindows : SDKForDefault
     {
         if (GameVersion.IsNewer(engineCodeVersion) && Directory.Exists(StagingOf(engineCodeVersion)))
         {
-            new EngineCodeInstaller(Folders.Program).Install(StagingOf(engineCodeVersion));
+            Installer.Install(StagingOf(engineCodeVersion));
         }
     }
 
-    public override void OnGameUpdateFinished() => FrameClock.Guard(new EngineCodeInstaller(Folders.Program).RemoveOldFiles);
+    /// <summary>The window is there, so this program runs.</summary>
+    public override void OnPrivacySuccess() => FrameClock.Guard(Installer.Accept);
+
+    public override void OnGameUpdateFinished() => FrameClock.Guard(Installer.RemoveOldFiles);
+
+    /// <summary>
+    /// Completes an installation in which an earlier run was killed, before anything else is done. True when the whole
+    /// program was started in the place of this one.
+    /// </summary>
+    public bool TryResumeInstallation()
+    {
+        if (exeFileName is null || !Installer.IsHalfway)
+        {
+            return false;
+        }
+
+        FrameClock.Guard(Installer.Resume);
+        if (Installer.IsHalfway)
+        {
+            return false;
+        }
+
+        StartAnew(exeFileName);
+        return true;
+    }
 
     public override void RestartApp()
     {
@@ -64,11 +95,43 @@ public class SDKForWindows : SDKForDefault
                 StoredSettings.Instance.Save();
                 Log.Close();
                 DataLock.Release();
-                Process.Start(exeFileName).Dispose();
+                StartAnew(exeFileName);
             });
         }
 
         Desktop.Quit();
+    }
+
+    /// <summary>After an update that does not run, the old program is started.</summary>
+    private void StartAnew(string program)
+    {
+        if (!TryStart(program) && Installer.IsUnproven)
+        {
+            Installer.PutBack();
+            Process.Start(program).Dispose();
+        }
+    }
+
+    private bool TryStart(string program)
+    {
+        try
+        {
+            using var process = Process.Start(program);
+            for (var watch = Stopwatch.StartNew(); Installer.IsUnproven && watch.Elapsed.TotalSeconds < MostSecondsToStart;)
+            {
+                if (process.WaitForExit(50))
+                {
+                    return false;
+                }
+            }
+
+            return true;
+        }
+        catch (Win32Exception error)
+        {
+            Log.Error(error);
+            return false;
+        }
     }
 
     private static string StagingOf(string version) => Folders.InProgram(EngineCodeFileUpdater.StagingPrefix + version);

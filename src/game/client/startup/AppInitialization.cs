@@ -59,6 +59,9 @@ public static class AppInitialization
             manifest = "bundles/manifest";
         }
 
+        // Written for Windows, or from the program's own folder, it still means a place among the player's files.
+        manifest = string.Join('/', manifest.Split('/', '\\').Where(part => part is not ("" or "." or "..") && !part.EndsWith(':')));
+
         // Downloads belong to the player: the program's own folder may be closed to writing.
         // Each version has its own, or a new program would start with the bundles of the old one.
         var folder = Path.Combine(Folders.Data, Path.GetDirectoryName(manifest) ?? "", GameVersion.engineVersion);

@@ -16,6 +16,8 @@ partial class GameUpdater
 
     private ABUpdater? mABUpdater;
 
+    private static string ProgramIsDamaged => StringConfig.GetValue("Update_31") ?? "";
+
     public static string? GetDownloadABURL(string version)
     {
         var (usual, other) = (AppConfig.Instance.UpdateABURL, CustomServerlistData.Instance?.overrideUpdateABUrl);
@@ -76,6 +78,27 @@ partial class GameUpdater
             Warn("Update_25", $"{lost}");
             loader.UseStreamingAssetsManifest();
         }
+    }
+
+    /// <summary>Each version of the program has its own folder of downloads. Once this one runs, those before are of no more use.</summary>
+    private static void DeleteDownloadsOfOlderVersions()
+    {
+        var all = new DirectoryInfo(ABConfigPath.Instance!.downloadPath).Parent!;
+        foreach (var folder in all.Exists ? all.GetDirectories() : [])
+        {
+            if (folder.LinkTarget is null && Version.TryParse(folder.Name, out var version) && version < GameVersion.Version)
+            {
+                folder.Delete(recursive: true);
+            }
+        }
+    }
+
+    /// <summary>Says so before the start screen, which may be among what is missing.</summary>
+    private async Task TellOfDamagedProgram()
+    {
+        var isRead = new TaskCompletionSource();
+        Ask(ProgramIsDamaged, OK, null, _ => isRead.SetResult());
+        await isRead.Task;
     }
 
     public void QueryDownloadUpdates()

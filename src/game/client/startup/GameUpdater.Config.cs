@@ -5,6 +5,9 @@ namespace Cangming.Game.Client;
 /// <summary>The package of tables and texts, and reading them.</summary>
 partial class GameUpdater
 {
+    /// <summary>A slow line takes a minute for it; a service that feeds it by the byte would take years.</summary>
+    private static readonly WebLimits packageLimits = new() { Seconds = 60, IsHasty = true };
+
     /// <summary>Names the last package that this version of the program could read.</summary>
     private static string LastConfigSetting => $"LastConfigPackage_{GameVersion.engineVersion}";
 
@@ -38,7 +41,15 @@ partial class GameUpdater
 
         // The tip is shown before the tables hold up the window.
         await NextFrame();
-        Step(UpdateConfigProcess.DownloadConfigBinWait, () => LoadTables(newest, url is null ? "" : StoredSettings.Instance.GetString(LastConfigSetting)));
+        var lastGood = StoredSettings.Instance.GetString(LastConfigSetting);
+        if (!Step(UpdateConfigProcess.DownloadConfigBinWait, () => LoadTables(newest, url is null ? "" : lastGood)))
+        {
+            ShowExitGame(ProgramIsDamaged);
+            return;
+        }
+
+        // The one before stays until the next start, when it is certain that the settings name the new one.
+        FrameClock.Guard(() => DeletePackagesExcept(newest, lastGood));
         Reach(UpdateConfigProcess.Complete);
         OnUpdateConfigFinished();
     }
@@ -51,7 +62,7 @@ partial class GameUpdater
             return null;
         }
 
-        var request = await WebRequest.GetAsync(url + "/config.md5");
+        var request = await WebRequest.GetAsync(url + "/config.md5", WebLimits.SmallFile);
         var digest = request.Text.Trim();
         if (request.Result == WebResult.Success && PackageDigest.IsDigest(digest))
         {
@@ -72,7 +83,7 @@ partial class GameUpdater
                 return digest;
             }
 
-            var request = await WebRequest.GetAsync(url + "/config.bin");
+            var request = await WebRequest.GetAsync(url + "/config.bin", packageLimits);
             if (request.Result == WebResult.Success && TryKeep(request.Data, digest))
             {
                 return digest;
@@ -88,8 +99,8 @@ partial class GameUpdater
         return null;
     }
 
-    /// <summary>Reads the newest package, else the last good one, else the files that ship with the game.</summary>
-    private void LoadTables(string? newest, string lastGood)
+    /// <summary>Reads the newest package, else the last good one, else the files that ship with the game. False when these are damaged.</summary>
+    private bool LoadTables(string? newest, string lastGood)
     {
         if (newest is not null && LoadConfigBin(newest))
         {
@@ -97,12 +108,22 @@ partial class GameUpdater
         }
         else if (lastGood == newest || !PackageDigest.IsDigest(lastGood) || !IsKept(lastGood) || !LoadConfigBin(lastGood))
         {
-            ConfigsLoader.Instance.Init(null, "");
-            ConfigsLoader.Instance.LoadAllConfigs();
+            try
+            {
+                ConfigsLoader.Instance.Init(null, "");
+                ConfigsLoader.Instance.LoadAllConfigs();
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+                ConfigsLoader.Instance.Forget();
+                return false;
+            }
         }
 
         // It begins with a value of the tables.
         DifficultyManager.Open(StoredSettings.Instance);
+        return true;
     }
 
     private bool LoadConfigBin(string digest)
@@ -125,6 +146,18 @@ partial class GameUpdater
 
         Warn("Update_7", reason);
         return false;
+    }
+
+    private static void DeletePackagesExcept(params string?[] needed)
+    {
+        foreach (var path in Directory.EnumerateFiles(Folders.Data).Where(path => Path.GetExtension(path) is "" or ".tmp"))
+        {
+            var name = Path.GetFileNameWithoutExtension(path);
+            if (PackageDigest.IsDigest(name) && !needed.Contains(name, StringComparer.OrdinalIgnoreCase))
+            {
+                SafeFile.Delete(path);
+            }
+        }
     }
 
     private static string PathOf(string digest) => Path.Combine(Folders.Data, digest);

@@ -18,6 +18,13 @@ partial class GameUpdater
         Desktop.Quit();
     });
 
+    /// <summary>The player may look for more there; the game goes on meanwhile.</summary>
+    private void ShowGameWebSite(string text, Action goOn) => Ask(text, OK, null, _ =>
+    {
+        Desktop.OpenWebSite(AppConfig.Instance.GameWebSite);
+        goOn();
+    });
+
     private void End(string text, Action leave)
     {
         mCurrentStatus = Status.exitGame;

@@ -16,16 +16,23 @@ partial class GameUpdater
     private async Task DoInitGame()
     {
         SDKImpl.Instance.OnGameUpdateFinished();
+        var isProgramWhole = Task.Run(ABManager.Instance.loader.AreShippedFilesWhole);
         Step(GameInitProcess.InitGameApp, GameApp.Instance.DoInit);
         ShowTip("Update_11");
         if (!await Wait(GameInitProcess.LoadGlobalWait, Step(GameInitProcess.LoadGlobalStart, StartLoadGlobal)))
         {
-            ShowExitGame("load ui/appgui failed!");
+            ShowExitGame(ProgramIsDamaged);
             return;
+        }
+
+        if (!await isProgramWhole)
+        {
+            await TellOfDamagedProgram();
         }
 
         Step(GameInitProcess.InitConfig, InitConfig);
         Reach(GameInitProcess.InitHotFix);
+        FrameClock.Guard(DeleteDownloadsOfOlderVersions);
         if (warnings.Count > 0)
         {
             MessageBox.Show(string.Join('\n', warnings));

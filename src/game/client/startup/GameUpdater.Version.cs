@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Cangming.Game.CSDK;
 
 namespace Cangming.Game.Client;
@@ -7,7 +8,7 @@ partial class GameUpdater
 {
     private const int MostVersionChecks = 4;
 
-    /// <summary>Names the version that the last run installed.</summary>
+    /// <summary>Names the version that was installed last, and its package.</summary>
     private const string InstalledSetting = "InstalledProgram";
 
     private string? needDownloadEngineCodeVersion;
@@ -24,6 +25,7 @@ partial class GameUpdater
             return false;
         }
 
+        var start = Stopwatch.GetTimestamp();
         for (var downloadServerlistFailedTime = 1; ; downloadServerlistFailedTime++)
         {
             var answer = new TaskCompletionSource<WebRequest>();
@@ -34,7 +36,8 @@ partial class GameUpdater
                 return needDownloadEngineCodeVersion is not null;
             }
 
-            if (downloadServerlistFailedTime == MostVersionChecks)
+            // One silence is enough: somebody waits.
+            if (downloadServerlistFailedTime == MostVersionChecks || Stopwatch.GetElapsedTime(start).TotalSeconds > WebLimits.LongestSilence / 2)
             {
                 Warn(failure);
                 return false;
@@ -61,9 +64,9 @@ partial class GameUpdater
         }
 
         var text = request.Text.Trim();
-        if (GameVersion.IsNewer(text))
+        if (GameVersion.IsVersion(text))
         {
-            (needDownloadEngineCodeVersion, isVersionTrusted) = (text, request.WasPrivate);
+            (needDownloadEngineCodeVersion, isVersionTrusted) = (GameVersion.IsNewer(text) ? text : null, request.WasPrivate);
             return null;
         }
 
@@ -72,29 +75,24 @@ partial class GameUpdater
 
     private void StartUpdateEngineCode(string version)
     {
-        if (!isVersionTrusted || SDKImpl.Instance.GetEngineCodeUpdateFilePath(version) is null)
+        if (isVersionTrusted && SDKImpl.Instance.GetEngineCodeUpdateFilePath(version) is not null)
         {
-            ShowExitGameAndOpenGameWebSite(StringConfig.GetFormatValue("Update_15", version));
-            return;
+            Enter(Status.updateEngineCode, () => DoUpdateEngineCode(version));
         }
-
-        // Asked for again right after it was installed, it was not what the service calls it: this run goes on without.
-        var wasInstalled = StoredSettings.Instance.GetString(InstalledSetting) == version;
-        StoredSettings.Instance.DeleteKey(InstalledSetting);
-        if (wasInstalled)
+        else
         {
-            Warn("Update_27");
-            Enter(Status.updateConfig, UpdateTables);
-            return;
+            ShowGameWebSite(StringConfig.GetFormatValue("Update_15", version), () => Enter(Status.updateConfig, UpdateTables));
         }
-
-        Enter(Status.updateEngineCode, () => DoUpdateEngineCode(version));
     }
 
     private async Task DoUpdateEngineCode(string version)
     {
         ShowTip("Update_12");
         var updater = EngineCodeFileUpdater.StartNew(version);
+
+        // Still offered after it was installed, it is not what the service calls it, or did not run.
+        var installed = StoredSettings.Instance.GetString(InstalledSetting).Split(' ');
+        updater.InstalledDigest = installed is [var its, var digest] && its == version ? digest : "";
         updater.StartDownloadFile();
         while (!updater.IsFinished && updater.Error is null)
         {
@@ -102,7 +100,7 @@ partial class GameUpdater
             await NextFrame();
         }
 
-        if ((updater.Error ?? OnUpdateEngineCodeFinished(version)) is { } error)
+        if ((updater.Error ?? OnUpdateEngineCodeFinished(version, updater.Digest)) is { } error)
         {
             // The program that runs is whole, and the family waits.
             FrameClock.Guard(updater.ClearEngineCodeFileSaveDirectory);
@@ -112,7 +110,7 @@ partial class GameUpdater
     }
 
     /// <summary>Null, or why the new files could not be put in place.</summary>
-    private string? OnUpdateEngineCodeFinished(string version)
+    private string? OnUpdateEngineCodeFinished(string version, string digest)
     {
         try
         {
@@ -124,8 +122,8 @@ partial class GameUpdater
             return error.Message;
         }
 
-        StoredSettings.Instance.SetString(InstalledSetting, version);
-        progress = 100;
+        StoredSettings.Instance.SetString(InstalledSetting, $"{version} {digest}");
+        tip = null;
         ShowRestartGame(StringConfig.GetValue("Update_17") ?? "");
         return null;
     }

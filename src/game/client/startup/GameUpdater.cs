@@ -11,6 +11,8 @@ namespace Cangming.Game.Client;
 /// </summary>
 public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, MessageBoxView mMessageBoxView) : LoadingView.LoadingTask
 {
+    internal static Func<bool> HasNetwork { get; set; } = () => Desktop.HasNetwork;
+
     private readonly List<string> warnings = [];
     private TaskCompletionSource? nextFrame;
     private string? tip;
@@ -60,11 +62,12 @@ public sealed partial class GameUpdater(DefaultLoadingView mLoadingView, Message
 
     private async Task DoCheckNetwork()
     {
-        if (AppConfig.Instance.HasServices && !Desktop.HasNetwork)
+        if (AppConfig.Instance.HasServices && !HasNetwork())
         {
-            Ask(StringConfig.GetValue("Update_20") ?? "", OK, null, _ => { });
+            var isToldEnough = false;
+            Ask(StringConfig.GetValue("Update_20") ?? "", OK, null, _ => isToldEnough = true);
             ShowTip("Update_19");
-            while (!Desktop.HasNetwork)
+            while (!isToldEnough && !HasNetwork())
             {
                 await Task.Delay(200);
             }

@@ -14,8 +14,11 @@ public static partial class GameVersion
 
     public static readonly Version Version = new(engineVersion);
 
-    /// <summary>Whether a text from outside is two to four numbers, and names a version after this one.</summary>
-    public static bool IsNewer(string text) => Numbers().IsMatch(text) && Padded(new Version(text)) > Padded(Version);
+    /// <summary>Whether a text from outside is two to four numbers.</summary>
+    public static bool IsVersion(string text) => Numbers().IsMatch(text);
+
+    /// <summary>Whether it names a version after this one.</summary>
+    public static bool IsNewer(string text) => IsVersion(text) && Padded(new Version(text)) > Padded(Version);
 
     // Else 1.2.0 would be after 1.2.
     private static Version Padded(Version it) => new(it.Major, it.Minor, Math.Max(it.Build, 0), Math.Max(it.Revision, 0));

@@ -77,9 +77,16 @@ partial class GameIsland
 
         public void OnSelectFinishClicked(ActorListView alv)
         {
-            foreach (var actor in alv.selectedActors.Where(it => DataCache.Instance.TryGetActor(it) is not null))
+            if (!building.IsPlayers)
             {
-                GameApp.Instance.RequestDispatchActorToIsland(actor, building.id);
+                Tip.Show("这座岛已不属于家族。");
+            }
+            else
+            {
+                foreach (var actor in alv.selectedActors.Where(it => DataCache.Instance.TryGetActor(it) is not null))
+                {
+                    GameApp.Instance.RequestDispatchActorToIsland(actor, building.id);
+                }
             }
 
             GameUI.CloseView("ActorListView");

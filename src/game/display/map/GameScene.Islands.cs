@@ -1,5 +1,6 @@
 using Avalonia;
 using Cangming.Game.Client;
+using Cangming.Game.UI;
 
 namespace Cangming.Game.Display;
 
@@ -54,6 +55,11 @@ partial class GameScene
         {
             var before = island.hostForce;
             island.UpdateData(data);
+            if (before != island.hostForce)
+            {
+                GameUI.Instance?.menuPopup.HideFor(island);
+            }
+
             isFovAreaShowDirty |= before != island.hostForce && (before == family.id || island.hostForce == family.id);
             return island;
         }

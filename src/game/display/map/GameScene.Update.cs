@@ -11,7 +11,6 @@ partial class GameScene
 
     private int worldPassedTime;
     private int worldStartTIme;
-    private float updateWait;
     private int lastWarehouseWarning = -1;
 
     /// <summary>In periods.</summary>
@@ -36,12 +35,7 @@ partial class GameScene
         UpdateWars(nowWorldTime, dt);
         UpdateMoveActorEvents(nowWorldTime, dt);
         MakeRoomForNames();
-        updateWait += dt;
-        if (updateWait >= 1)
-        {
-            updateWait = 0;
-            UpdateWarehouseSpace();
-        }
+        UpdateWarehouseSpace();
     }
 
     /// <summary>Warns of a full warehouse, once a year.</summary>

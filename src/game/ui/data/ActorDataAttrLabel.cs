@@ -55,7 +55,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
     {
         if (dataType == DataType.name && Shown is { } actor)
         {
-            GameUI.Open<RoleInfoView>(actor);
+            RoleInfoView.Look(actor.id);
         }
     }
 

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.LogicalTree;
 using Cangming.Game.Client;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.UI;
 
@@ -8,7 +9,7 @@ namespace Cangming.Game.UI;
 /// Shows one person. Buttons named lvProbBtn (what a break-through lacks), talentBtn (hidden talents), nameBtn (a pet's
 /// name) and advertBtn are found within it, as are labels of talents and characters.
 /// </summary>
-public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataListener
+public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataListener, DataCache.IActorListDataListener
 {
     private const int ShownTalents = 5;
 
@@ -21,8 +22,8 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
 
     public int mActorDataId { get; private set; }
 
-    /// <summary>Strangers are only looked at, and too little is known of their islands to say what they lack.</summary>
-    private bool IsOwn => Data?.forceId == DataCache.Instance.playerForceData.id;
+    /// <summary>All others are only looked at: strangers, candidates, and whoever has died or left since.</summary>
+    private bool IsOwn => Household.Has(mActorDataId);
 
     public void SetData(int actorId)
     {
@@ -56,9 +57,20 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
             }
         }
 
-        UpdateShowLvProbBtn();
+        ShowOrders();
         Show(talentBtn, Data?.talent.Count > ShownTalents);
-        Show(nameBtn, IsOwn && Data?.type == GSConstants.EAT_Pet);
+    }
+
+    void DataCache.IActorListDataListener.OnAdded(int id) => ShowOrders(id);
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => ShowOrders(id);
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+        if (updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID))
+        {
+            ShowOrders(updateData.id);
+        }
     }
 
     void DataPool.IActorDataListener.OnUpdated(ActorData updateData)
@@ -116,5 +128,19 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         return button;
     }
 
-    private void UpdateShowLvProbBtn() => Show(lvProbBtn, IsOwn && DescribeMissing(Data!).Length > 0);
+    private void ShowOrders(int id)
+    {
+        if (id == mActorDataId && Data is not null)
+        {
+            ShowOrders();
+        }
+    }
+
+    private void ShowOrders()
+    {
+        UpdateShowLvProbBtn();
+        Show(nameBtn, IsOwn && Data?.type == GSConstants.EAT_Pet);
+    }
+
+    private void UpdateShowLvProbBtn() => Show(lvProbBtn, IsOwn && Data is { } actor && DescribeMissing(actor).Length > 0);
 }

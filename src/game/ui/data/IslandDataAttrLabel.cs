@@ -45,7 +45,11 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>, IslandDataAttrE
 
     public DataType dataType { get; set; }
 
-    private IEnumerable<ActorData> People => DataPool.Instance.GetActorMap().Values.Where(it => it.islandId == Shown?.id);
+    private IEnumerable<ActorData> People => Known.Where(it => it.islandId == Shown?.id);
+
+    // On an island that was won, strangers who were once seen there are still known.
+    private IEnumerable<ActorData> Known =>
+        Shown?.hostForce == DataCache.Instance.playerForceData.id ? DataCache.Instance.GetActorList() : DataPool.Instance.GetActorMap().Values;
 
     public int GetFreeStateActorNum() => People.Count(it => it.state == 0);
 

@@ -5,6 +5,7 @@ using Avalonia.Media;
 using Avalonia.Media.Immutable;
 using Avalonia.Rendering;
 using Avalonia.VisualTree;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 
@@ -44,9 +45,11 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
     /// <summary>All but one control is shut.</summary>
     public bool IsLeading => Leading is not null;
 
-    // A control that cannot be touched shuts nothing: the player may have gone elsewhere, or be dragging from it.
+    // A control that cannot be touched shuts nothing: the player may have gone elsewhere, or be dragging from it, or
+    // news may have opened a view above it.
     private ForceGuidanceItem? Leading =>
-        currentStepItem is { IsActive: true, IsEffectivelyVisible: true } item && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
+        currentStepItem is { IsActive: true, IsEffectivelyVisible: true, HasSize: true } item && !ViewPanel.GetIsCovered(item)
+        && item.GetSelfAndVisualAncestors().OfType<InputElement>().All(it => it.IsHitTestVisible) ? item : null;
 
     /// <summary>Replaces the steps still to come; the one that runs goes on.</summary>
     public void StartGuidance(string[]? gsteps)
@@ -152,7 +155,7 @@ public sealed partial class ForceGuidancePanel : LiveControl, ICustomHitTest
 
         // Not hidden, or it would lose the pointer that drags from it.
         (TopCanvas.Opacity, TopCanvas.IsHitTestVisible) = item is null ? (0, false) : (1, true);
-        item?.InvalidateMeasure();
+        currentStepItem?.InvalidateMeasure();
         var place = item is null ? default : new Rect(item.TranslatePoint(default, this) ?? default, item.Bounds.Size);
         if (gap != place || room != Bounds.Size)
         {

@@ -14,6 +14,9 @@ public abstract class GuidanceItem : LiveControl
 
     public string guidanceStepKey { get; set; } = "";
 
+    /// <summary>Without a size there is nothing to point at: what it holds may be switched off.</summary>
+    public bool HasSize => Bounds is { Width: > 0, Height: > 0 };
+
     /// <summary>What draws the control; none before the first layout.</summary>
     protected Control? Face { get; private set; }
 
@@ -30,7 +33,7 @@ public abstract class GuidanceItem : LiveControl
             {
                 if (child.IsVisible)
                 {
-                    if (child is T item && item.guidanceStepKey == key)
+                    if (child is T { HasSize: true } item && item.guidanceStepKey == key)
                     {
                         found.Add(item);
                     }

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls.Primitives;
 using Cangming.Engine.UIKit;
 
@@ -10,6 +11,7 @@ public sealed class GameLogChatListPanel : CustomListView
 
     private readonly List<GameLogMsgData> allLogItemList = new(512);
     private int messageShowFilterFlag = -1;
+    private double seenOffset;
 
     /// <summary>Without it the list always follows the newest line.</summary>
     public ToggleButton? lockChatListScroll
@@ -20,8 +22,7 @@ public sealed class GameLogChatListPanel : CustomListView
             field = value;
             value?.Click += (_, _) => OnLockClicked(value.IsChecked == true);
 
-            // Reading older lines holds the list; coming back to the newest lets it go.
-            onScrollValueChanged = position => SetChatListScrollLocked(field is not null && ContentOutViewHeight * position.Y > Near);
+            onScrollValueChanged = OnScrolled;
         }
     }
 
@@ -64,6 +65,13 @@ public sealed class GameLogChatListPanel : CustomListView
         lockChatListScroll?.IsChecked = v;
     }
 
+    /// <summary>Moves the list a little, which neither holds it nor lets it go.</summary>
+    public void Settle(double offset)
+    {
+        ScrollView!.Offset = ScrollView.Offset.WithY(offset);
+        seenOffset = ScrollView.Offset.Y;
+    }
+
     public override double GetItemSpace(object item)
     {
         var line = (GameLogMsgData)item;
@@ -73,6 +81,16 @@ public sealed class GameLogChatListPanel : CustomListView
         }
 
         return line.contentSize;
+    }
+
+    /// <summary>Reading older lines holds the list; coming back to the newest lets it go. One that only grows has not been scrolled.</summary>
+    private void OnScrolled(Point position)
+    {
+        if (ScrollView!.Offset.Y is var offset && offset != seenOffset)
+        {
+            seenOffset = offset;
+            SetChatListScrollLocked(lockChatListScroll is not null && ContentOutViewHeight * position.Y > Near);
+        }
     }
 
     private void OnLockClicked(bool isLocked)

@@ -26,7 +26,7 @@ public sealed partial class GameLogPanel : LiveControl
             NeedsFrames = false;
             if (scroll.Offset.Y < scroll.ScrollBarMaximum.Y)
             {
-                scroll.Offset = scroll.Offset.WithY(Math.Round(scroll.Offset.Y / lineHeight) * lineHeight);
+                mLogListPanel.Settle(Math.Round(scroll.Offset.Y / lineHeight) * lineHeight);
             }
         }
     }

@@ -27,9 +27,9 @@ public class CommonTextClicker : RichText
         }
         else if (Rest(link, IslandLink) is { } islandId)
         {
-            if (int.TryParse(islandId, out var id) && GameScene.Current?.SetLookAtIsland(id) == false)
+            if (int.TryParse(islandId, out var id) && GameScene.Current is { } map)
             {
-                Tip.Show("岛屿无法定位!");
+                ShowIsland(map, id);
             }
         }
         else if (Rest(link, ViewLink) is { } view)
@@ -47,6 +47,18 @@ public class CommonTextClicker : RichText
         else
         {
             Tip.Show("未能在家族中找到该角色!");
+        }
+    }
+
+    private static void ShowIsland(GameScene map, int id)
+    {
+        if (!map.SetLookAtIsland(id))
+        {
+            Tip.Show("岛屿无法定位!");
+        }
+        else if (!map.IsVisible)
+        {
+            GameUI.CloseAllView();
         }
     }
 

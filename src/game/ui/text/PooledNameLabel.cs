@@ -69,21 +69,12 @@ public sealed class PooledNameLabel : ListeningControl, DataPool.INamesListener
         text.Text = RichText.Escape(content);
     }
 
-    /// <summary>Shows the person, also one of another family: the world is asked first for somebody not seen yet.</summary>
+    /// <summary>Shows the person, also one of another family.</summary>
     public void OnLookClicked()
     {
-        if (nameType != NameType.actorName)
+        if (nameType == NameType.actorName)
         {
-            return;
-        }
-
-        if (DataPool.Instance.TryGetActorData(nameId) is { } actor)
-        {
-            GameUI.Open<RoleInfoView>(actor);
-        }
-        else
-        {
-            GameApp.Instance.Send(new C2S_LookActor { actorId = nameId });
+            RoleInfoView.Look(nameId);
         }
     }
 

@@ -1,5 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Cangming.Engine.Bundles;
+using Cangming.Engine.Platform;
+using SkiaSharp;
 
 namespace Cangming.Game.Tests.Bundles;
 
@@ -77,6 +79,23 @@ public sealed class ABUpdaterTests : IDisposable
         bundles.Start();
         await Update();
         Assert.Equal("new", TextOfA());
+    }
+
+    [AvaloniaFact]
+    public async Task A_small_file_that_holds_a_huge_picture_is_not_kept()
+    {
+        using var picture = new SKBitmap(8, 8);
+        var jpeg = picture.Encode(SKEncodedImageFormat.Jpeg, 100).ToArray();
+        var size = jpeg.AsSpan().IndexOf((ReadOnlySpan<byte>)[0xFF, 0xC0]) + 5;
+        new byte[] { 0x4E, 0x20, 0x4E, 0x20 }.CopyTo(jpeg, size);
+        Assert.Equal(20000, SKBitmap.DecodeBounds(jpeg).Width);
+
+        var bomb = bundles.Add("a", null, [("a.atlas", "{}"u8.ToArray()), ("a.sheet", jpeg)]);
+        bundles.Publish();
+        Assert.NotEqual("", (await Update()).errorInfo);
+        Assert.Equal("old", TextOfA());
+        Assert.False(File.Exists(Path.Combine(bundles.Downloads, bomb)));
+        Assert.Throws<InvalidDataException>(() => Texture.Load(jpeg));
     }
 
     [AvaloniaFact]

@@ -23,6 +23,9 @@ internal sealed class SmallServer : IDisposable
     /// <summary>Breaks answers off in the middle while it says so for their path.</summary>
     public Func<string, bool> CutsOff { get; set; } = _ => false;
 
+    /// <summary>Sends answers a byte at a time while it says so for their path.</summary>
+    public Func<string, bool> Drips { get; set; } = _ => false;
+
     /// <summary>Takes requests and never answers.</summary>
     public bool IsSilent { get; set; }
 
@@ -89,7 +92,13 @@ internal sealed class SmallServer : IDisposable
         var body = find(path);
         var head = $"HTTP/1.1 {(body is null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {body?.Length ?? 0}\r\nConnection: close\r\n\r\n";
         await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
-        if (body is not null)
+        for (var i = 0; body is not null && Drips(path) && i < body.Length; i++)
+        {
+            await stream.WriteAsync(body.AsMemory(i, 1));
+            await Task.Delay(20);
+        }
+
+        if (body is not null && !Drips(path))
         {
             await stream.WriteAsync(CutsOff(path) ? body.AsMemory(0, body.Length / 2) : body);
         }

@@ -48,7 +48,7 @@ internal sealed class TestBundles : IDisposable
         Add(name, null, [(atlas + ".atlas", new AtlasFile(2, places.ToDictionary()).Write()), (atlas + ".sheet", sheet.ToArray())]);
     }
 
-    private string Add(string name, string[]? dependencies, IEnumerable<(string File, byte[] Bytes)> files)
+    public string Add(string name, string[]? dependencies, IEnumerable<(string File, byte[] Bytes)> files)
     {
         var bytes = Pack(name, files);
         var hash = Convert.ToHexStringLower(MD5.HashData(bytes));

@@ -12,6 +12,7 @@ public sealed class EngineCodeFileUpdater
 
     private static readonly WebLimits limits = new() { MostBytes = 512 << 20 };
 
+    private Task? download;
     private WebRequest? downloadingProgress;
 
     public string remoteEngineCodeFileName { get; private set; } = "";
@@ -19,6 +20,12 @@ public sealed class EngineCodeFileUpdater
     public string engineCodeFileSaveDirectory { get; private set; } = "";
 
     public string downloadEngineCodeFileUrl { get; private set; } = "";
+
+    /// <summary>What an earlier run installed, and the service still calls new: it is not fetched again.</summary>
+    public string InstalledDigest { get; set; } = "";
+
+    /// <summary>Names the package, once the service has told it.</summary>
+    public string Digest { get; private set; } = "";
 
     public bool IsFinished { get; private set; }
 
@@ -55,7 +62,7 @@ public sealed class EngineCodeFileUpdater
     {
         if (Error is null)
         {
-            downloadingProgress ??= WebRequest.Get(downloadEngineCodeFileUrl, OnDownloaded, limits);
+            download ??= Download();
         }
     }
 
@@ -81,15 +88,22 @@ public sealed class EngineCodeFileUpdater
         : request.WasPrivate ? request
         : throw new IOException("连接没有加密。");
 
-    private async void OnDownloaded(WebRequest request)
+    private async Task Download()
     {
         try
         {
-            var package = Checked(request).Data;
-            var digest = Checked(await WebRequest.GetAsync(Path.ChangeExtension(downloadEngineCodeFileUrl, ".md5"))).Text;
+            Digest = Checked(await WebRequest.GetAsync(Path.ChangeExtension(downloadEngineCodeFileUrl, ".md5"))).Text.Trim().ToLowerInvariant();
+            if (Digest.Length > 0 && Digest == InstalledDigest)
+            {
+                throw new InvalidDataException("更新服务给的，还是上次装过、没能用上的那一份。");
+            }
+
+            var answer = new TaskCompletionSource<WebRequest>();
+            downloadingProgress = WebRequest.Get(downloadEngineCodeFileUrl, answer.SetResult, limits);
+            var package = Checked(await answer.Task).Data;
 
             // A whole program takes seconds to unpack.
-            await Task.Run(() => SaveEngineCode(package, digest));
+            await Task.Run(() => SaveEngineCode(package));
             IsFinished = true;
         }
         catch (Exception error)
@@ -98,9 +112,9 @@ public sealed class EngineCodeFileUpdater
         }
     }
 
-    private void SaveEngineCode(byte[] engineCodeFileData, string digest)
+    private void SaveEngineCode(byte[] engineCodeFileData)
     {
-        if (!PackageDigest.Matches(engineCodeFileData, digest))
+        if (!PackageDigest.Matches(engineCodeFileData, Digest))
         {
             throw new InvalidDataException("更新包与校验码对不上。");
         }

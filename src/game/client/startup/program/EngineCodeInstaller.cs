@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Cangming.Game.Client;
 
-/// <summary>Puts staged files in the place of the running program's: all of them, or none.</summary>
+/// <summary>Puts staged files in the place of the running program's: all of them, or none, even when it is killed halfway.</summary>
 public sealed class EngineCodeInstaller(string programFolder)
 {
     /// <summary>A file in use can be renamed, though not deleted.</summary>
@@ -17,57 +17,130 @@ public sealed class EngineCodeInstaller(string programFolder)
 
     private readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(programFolder));
 
+    /// <summary>The new program is in place, or on the way there, and has not shown yet that it runs.</summary>
+    public bool IsUnproven => File.Exists(ReplacedList) && Staging is not null;
+
+    /// <summary>The program's files are partly new ones: whoever put them there was killed.</summary>
+    public bool IsHalfway => IsUnproven && NamesBelow(Staging!).Any();
+
     /// <summary>Names what was replaced: other files that end so are the player's.</summary>
     private string ReplacedList => Path.Combine(root, "replaced-files" + Old);
+
+    /// <summary>Holds the new files until each has its place, and then stays, empty, until the new program runs.</summary>
+    private string? Staging => Directory.EnumerateDirectories(root, EngineCodeFileUpdater.StagingPrefix + "*").FirstOrDefault();
 
     /// <summary>Throws when it fails, after putting the old files back.</summary>
     public void Install(string staging)
     {
-        var names = Directory.EnumerateFiles(staging, "*", withoutLinks)
-            .Select(file => Path.GetRelativePath(staging, file)).Order(StringComparer.Ordinal).ToList();
-        LoadWholeProgram();
-        File.AppendAllLines(ReplacedList, names);
-        var undo = new Stack<Action>();
+        // What is added comes first: the program does not start while a file that it counts on is missing.
+        var names = NamesBelow(staging).OrderBy(name => File.Exists(Path.Combine(root, name))).ThenBy(name => name, StringComparer.Ordinal).ToList();
+        SafeFile.Write(ReplacedList, string.Join('\n', names));
+        Resume();
+    }
+
+    /// <summary>Goes on where the installation stands. Throws as <see cref="Install"/> does.</summary>
+    public void Resume()
+    {
+        // Held, so that no other copy of the program does the same meanwhile.
+        var list = new StreamReader(new FileStream(ReplacedList, FileMode.Open, FileAccess.ReadWrite, FileShare.None));
         try
         {
-            foreach (var name in names)
+            using (list)
             {
-                Replace(Path.Combine(staging, name), Path.Combine(root, name), undo);
+                LoadWholeProgram();
+                foreach (var (target, source) in PlacesOf(list.ReadToEnd(), Staging!).Where(it => File.Exists(it.Source)))
+                {
+                    Replace(source, target);
+                }
             }
         }
         catch
         {
-            while (undo.TryPop(out var step))
-            {
-                FrameClock.Guard(step);
-            }
-
+            PutBack();
             throw;
         }
-
-        FrameClock.Guard(() => Directory.Delete(staging, recursive: true));
     }
 
-    /// <summary>Once the new program has started, the old one is of no more use.</summary>
+    /// <summary>Makes the program what it was before the installation.</summary>
+    public void PutBack()
+    {
+        var staging = Staging!;
+        foreach (var (target, source) in PlacesOf(File.ReadAllText(ReplacedList), staging))
+        {
+            FrameClock.Guard(() =>
+            {
+                // Moved, since the new file may be in use as well.
+                if (!File.Exists(source) && File.Exists(target))
+                {
+                    Directory.CreateDirectory(Path.GetDirectoryName(source)!);
+                    File.Move(target, source);
+                }
+
+                if (!File.Exists(target) && File.Exists(target + Old))
+                {
+                    File.Move(target + Old, target);
+                }
+            });
+        }
+
+        File.Delete(ReplacedList);
+        FrameClock.Guard(RemoveStaging);
+    }
+
+    /// <summary>The program that was put in place runs.</summary>
+    public void Accept()
+    {
+        if (IsUnproven && !IsHalfway)
+        {
+            RemoveStaging();
+        }
+    }
+
+    /// <summary>
+    /// Once the new program has started, the old one is of no more use. Neither is what a run left that was killed while
+    /// it fetched a program.
+    /// </summary>
     public void RemoveOldFiles()
     {
-        if (!File.Exists(ReplacedList))
+        if (IsUnproven)
         {
             return;
         }
 
-        foreach (var path in EngineCodeNames.ToPaths(root, File.ReadAllLines(ReplacedList).Distinct(StringComparer.OrdinalIgnoreCase)))
+        if (File.Exists(ReplacedList))
         {
-            if (File.Exists(path) && File.Exists(path + Old))
+            foreach (var (path, _) in PlacesOf(File.ReadAllText(ReplacedList), root))
             {
-                File.Delete(path + Old);
+                if (File.Exists(path) && File.Exists(path + Old))
+                {
+                    File.Delete(path + Old);
+                }
             }
+
+            File.Delete(ReplacedList);
         }
 
-        File.Delete(ReplacedList);
+        RemoveStaging();
     }
 
-    private void Replace(string source, string target, Stack<Action> undo)
+    private void RemoveStaging()
+    {
+        foreach (var folder in Directory.GetDirectories(root, EngineCodeFileUpdater.StagingPrefix + "*"))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static IEnumerable<string> NamesBelow(string folder) =>
+        Directory.EnumerateFiles(folder, "*", withoutLinks).Select(file => Path.GetRelativePath(folder, file));
+
+    private IEnumerable<(string Target, string Source)> PlacesOf(string list, string staging)
+    {
+        var names = list.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Distinct(StringComparer.OrdinalIgnoreCase).ToList();
+        return EngineCodeNames.ToPaths(root, names).Zip(EngineCodeNames.ToPaths(staging, names));
+    }
+
+    private void Replace(string source, string target)
     {
         Log.Error($"UpdateFile {source}->{target}");
         for (var path = target; path.Length > root.Length; path = Path.GetDirectoryName(path)!)
@@ -78,21 +151,24 @@ public sealed class EngineCodeInstaller(string programFolder)
             }
         }
 
-        if (File.Exists(target))
+        if (!File.Exists(target))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Move(source, target);
+        }
+        else if (OperatingSystem.IsWindows())
+        {
+            File.Move(target, target + Old, overwrite: true);
+            File.Move(source, target);
+        }
+        else
         {
             // A package knows no modes, and a program must stay one.
-            if (!OperatingSystem.IsWindows())
-            {
-                File.SetUnixFileMode(source, File.GetUnixFileMode(target));
-            }
+            File.SetUnixFileMode(source, File.GetUnixFileMode(target));
 
-            File.Move(target, target + Old, overwrite: true);
-            undo.Push(() => File.Move(target + Old, target));
+            // In one step: there is no moment without the file.
+            File.Replace(source, target, target + Old);
         }
-
-        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        File.Move(source, target);
-        undo.Push(() => File.Delete(target));
     }
 
     /// <summary>Code is read when it is first needed. Until the restart that must not be the new version's.</summary>

@@ -35,15 +35,15 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     private static ForceData Family => DataCache.Instance.playerForceData;
 
     /// <summary>Shows somebody as they are now: of strangers the window has only what it was told when it saw them last.</summary>
-    public static void Look(ActorData person)
+    public static void Look(int id)
     {
-        if (DataCache.Instance.TryGetActor(person.id) is { } member)
+        if (DataCache.Instance.TryGetActor(id) is { } member)
         {
             GameUI.Open<RoleInfoView>(member);
         }
         else
         {
-            GameApp.Instance.Send(new C2S_LookActor { actorId = person.id });
+            GameApp.Instance.Send(new C2S_LookActor { actorId = id });
         }
     }
 

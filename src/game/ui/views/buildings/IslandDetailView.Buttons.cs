@@ -32,7 +32,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
-    public void OnClicked(ActorData data) => RoleInfoView.Look(data);
+    public void OnClicked(ActorData data) => RoleInfoView.Look(data.id);
 
     public int MaxSupportSelectCount() => 1;
 

@@ -84,7 +84,7 @@ public sealed partial class IslandView : GameView, ActorListView.ICallBack
 
     public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
 
-    public void OnClicked(ActorData data) => RoleInfoView.Look(data);
+    public void OnClicked(ActorData data) => RoleInfoView.Look(data.id);
 
     public int MaxSupportSelectCount() => 1;
 

@@ -13,7 +13,7 @@ public sealed class Invaders(FightTeamData army) : ActorListView.ICallBack
         toList.AddRange(army.actors.Select(it => DataPool.Instance.TryGetActorData(it.actorId)).OfType<ActorData>());
     }
 
-    public void OnClicked(ActorData data) => RoleInfoView.Look(data);
+    public void OnClicked(ActorData data) => RoleInfoView.Look(data.id);
 
     public int MaxSupportSelectCount() => 1;
 
