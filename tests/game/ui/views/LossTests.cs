@@ -242,6 +242,20 @@ public sealed class LossTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_people_of_an_island_stay_listed_when_another_is_looked_at()
+    {
+        AddIsland(TestFamily.Home, TestFamily.Force.id);
+        AddIsland(Foreign, TestFamily.Force.id);
+        family.AddActor(1, "林清月");
+        family.AddActor(2, "林阿满", it => it.islandId = Foreign);
+        family.Prepare<ActorListView>();
+        family.Open<IslandView>(DataPool.Instance.TryGetIslandData(TestFamily.Home)).OnLookActorClicked();
+        family.Open<IslandView>(DataPool.Instance.TryGetIslandData(Foreign));
+        GameUI.FindView<ActorListView>()!.RefreshUI();
+        Assert.Equal([1], ActorListView.showActorList.Select(it => it.id));
+    }
+
+    [AvaloniaFact]
     public void Goods_that_were_never_chosen_are_not_bought()
     {
         TestFamily.Force.money = 1_000_000;
