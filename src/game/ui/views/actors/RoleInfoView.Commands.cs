@@ -89,11 +89,13 @@ partial class RoleInfoView
             return;
         }
 
+        // A stranger whom the world was asked about can take the view meanwhile.
+        var id = actor.id;
         MessageBox.Show($"你确定要逐出弟子[{RichText.Escape(actor.name)}]吗?", "确定", "取消", (result, _) =>
         {
             if (result == MessageBox.Confirmed)
             {
-                GameApp.Instance.RequestKickOutActor(actor.id);
+                GameApp.Instance.RequestKickOutActor(id);
                 Close();
             }
         });
