@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
+using Cangming.Config;
 using Cangming.Engine.UIKit;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
@@ -39,6 +40,19 @@ public sealed class ActorListTests : IDisposable
         view.dropdown.SelectedIndex = 7;
         view.actorFilterTabView.SelectedIndex = 0;
         Assert.Equal([8, 7, 6, 5, 4, 3, 2, 1], Shown());
+    }
+
+    [AvaloniaFact]
+    public void Only_who_is_at_work_now_can_be_called_off()
+    {
+        var actor = family.AddActor(1, "林清月");
+        family.Open<ActorListView>();
+        var row = (ActorListPanelItem)Row(actor);
+        foreach (var state in new[] { 5, 0, GSConstants.EAST_Explore })
+        {
+            family.ChangeActor(1, it => it.state = state);
+            Assert.Equal(state == 5, row.unset.IsVisible);
+        }
     }
 
     [AvaloniaFact]

@@ -26,6 +26,7 @@ public sealed class LossTests : IDisposable
     [AvaloniaFact]
     public void Only_those_who_live_with_the_family_take_orders()
     {
+        TestFamily.Force.positions.Add(new PositionData { name = "丹师" });
         var candidate = family.AddActor(5, "来客", it => it.islandId = 0);
         family.Prepare<SelectItemView>();
         family.Prepare<WarehouseView>();
@@ -35,8 +36,11 @@ public sealed class LossTests : IDisposable
         family.Click(view.equipNodes.Children[0]);
         Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)) || GameUI.IsViewOpened(nameof(WarehouseView)));
 
-        family.ChangeActor(5, it => it.islandId = TestFamily.Home);
+        // With the first home comes an office, and the family's habits.
+        family.ChangeActor(5, it => (it.islandId, it.position, it.autoEquip) = (TestFamily.Home, 1, true));
         Assert.Equal((true, true, false), Orders());
+        Assert.Equal((1, true), (view.positionDropdown.SelectedIndex, view.autoEquipToggle.IsChecked));
+        Assert.Empty(family.Sent);
         family.Click("服丹");
         Assert.True(GameUI.IsViewOpened(nameof(SelectItemView)));
         Lose(5);
@@ -79,6 +83,28 @@ public sealed class LossTests : IDisposable
         static bool[] Opened() => Array.ConvertAll([nameof(BuildGradeView), nameof(SelectProduceView), nameof(SelectRoleListView)], GameUI.IsViewOpened);
     }
 
+    [AvaloniaFact]
+    public void Nobody_is_sent_to_work_who_was_called_away_or_where_nothing_stands_any_more()
+    {
+        AddIsland(TestFamily.Home, TestFamily.Force.id);
+        family.AddActor(1, "林清月");
+        family.AddActor(2, "林阿满");
+        var build = new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Furnace };
+        build.produces.Add(new ProduceTeamData());
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(build));
+        family.Prepare<SelectRoleListView>();
+        BuildTeam.SelectActor(build, 0);
+        family.ChangeActor(1, it => it.state = GSConstants.EAST_Explore);
+        family.Click(Row<SelectRoleNode>(1));
+        BuildTeam.SelectActor(build, 0);
+        family.Click(Row<SelectRoleNode>(2));
+        Assert.Equal([2], family.Asked<C2S_ChangeBuildTeamActor>().Select(it => it.actorId));
+
+        BuildTeam.SelectActor(build, 0);
+        family.Tell("S2C_RemoveBuild", new S2C_RemoveBuild { buildId = 1 });
+        Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+    }
+
     [AvaloniaTheory]
     [InlineData(1, 2, 0, 0)]
     [InlineData(1, 4, 0, 4)]
@@ -101,7 +127,13 @@ public sealed class LossTests : IDisposable
         var request = Assert.Single(family.Asked<C2S_ChangeExploreActor>());
         Assert.Equal((place, sent), (request.index, request.id));
 
+        ExploreView.OnSelectActor4();
+        family.ChangeActor(4, it => it.state = 1);
+        family.Click(Row<SelectRoleNode>(4));
+        Assert.Empty(family.Asked<C2S_ChangeExploreActor>());
+
         // They have set out by themselves while the list was open.
+        family.ChangeActor(4, it => it.state = GSConstants.EAST_IDLE);
         ExploreView.OnSelectActor0();
         family.ChangeForce(it => it.exploreEndTime = 99);
         family.Click(Row<SelectRoleNode>(4));
@@ -205,6 +237,20 @@ public sealed class LossTests : IDisposable
         ((ExplorationNode)view.fightView.GetItemControl(0)!).OnLookClicked();
         family.Tell("S2C_DeleteFightTeam", new S2C_DeleteFightTeam { id = 1 });
         TestFamily.Pass();
+        GameUI.FindView<ActorListView>()!.RefreshUI();
+        Assert.Equal([1], ActorListView.showActorList.Select(it => it.id));
+    }
+
+    [AvaloniaFact]
+    public void The_people_of_an_island_stay_listed_when_another_is_looked_at()
+    {
+        AddIsland(TestFamily.Home, TestFamily.Force.id);
+        AddIsland(Foreign, TestFamily.Force.id);
+        family.AddActor(1, "林清月");
+        family.AddActor(2, "林阿满", it => it.islandId = Foreign);
+        family.Prepare<ActorListView>();
+        family.Open<IslandView>(DataPool.Instance.TryGetIslandData(TestFamily.Home)).OnLookActorClicked();
+        family.Open<IslandView>(DataPool.Instance.TryGetIslandData(Foreign));
         GameUI.FindView<ActorListView>()!.RefreshUI();
         Assert.Equal([1], ActorListView.showActorList.Select(it => it.id));
     }

@@ -50,6 +50,16 @@ public sealed class PersonTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_world_is_asked_anew_about_each_stranger_one_steps_to()
+    {
+        ActorListView.showActorList.Clear();
+        ActorListView.showActorList.AddRange(new[] { 7, 8 }.Select(id => family.AddActor(id, $"卫{id}", it => (it.forceId, it.islandId) = (5, 40))));
+        family.Open<RoleInfoView>(ActorListView.showActorList[0]);
+        family.Click("下一位");
+        Assert.Equal([8], family.Asked<C2S_LookActor>().Select(it => it.actorId));
+    }
+
+    [AvaloniaFact]
     public void The_list_that_was_open_last_is_stepped_through()
     {
         var people = Enumerable.Range(1, 3).Select(i => family.AddActor(i, $"弟子{i}", it => it.realm = 10 - i)).ToList();

@@ -22,8 +22,10 @@ public sealed partial class ActorListPanelItem : ScrollItemsViewItem
         mActorData = (ActorData)ItemSource!;
         dataPanel.SetData(mActorData);
         npc.IsVisible = mActorData.forceId != DataCache.Instance.playerForceData.id;
-        unset.IsVisible = IsAtWork && !npc.IsVisible;
+        ShowUnset();
     }
+
+    internal void ShowUnset() => unset.IsVisible = IsAtWork && !npc.IsVisible;
 
     protected override void OnPointerClick()
     {

@@ -110,7 +110,14 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
 
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_REALM));
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+        RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_REALM));
+        if (updateData.CheckMaskFlag(ActorData._FLAG_STATE))
+        {
+            (actorList.GetItemControl(showActorList.FindIndex(it => it.id == updateData.id)) as ActorListPanelItem)?.ShowUnset();
+        }
+    }
 
     /// <summary>Tells the opener, and then chooses the person or no longer, where that is possible.</summary>
     internal void OnRowClicked(ActorData actor)

@@ -68,9 +68,16 @@ partial class RoleInfoView
     {
         var living = ActorListView.showActorList.FindAll(it => it.id == actor.id || DataPool.Instance.TryGetActorData(it.id) is not null);
         var index = living.FindIndex(it => it.id == actor.id);
-        if (index >= 0 && living.ElementAtOrDefault(index + by) is { } other)
+        if (index < 0 || living.ElementAtOrDefault(index + by) is not { } other)
         {
-            SetActor(other);
+            return;
+        }
+
+        SetActor(other);
+        if (DataCache.Instance.TryGetActor(other.id) is null)
+        {
+            // What is known of a stranger can be long out of date.
+            GameApp.Instance.Send(new C2S_LookActor { actorId = other.id });
         }
     }
 
@@ -82,11 +89,13 @@ partial class RoleInfoView
             return;
         }
 
+        // A stranger whom the world was asked about can take the view meanwhile.
+        var id = actor.id;
         MessageBox.Show($"你确定要逐出弟子[{RichText.Escape(actor.name)}]吗?", "确定", "取消", (result, _) =>
         {
             if (result == MessageBox.Confirmed)
             {
-                GameApp.Instance.RequestKickOutActor(actor.id);
+                GameApp.Instance.RequestKickOutActor(id);
                 Close();
             }
         });

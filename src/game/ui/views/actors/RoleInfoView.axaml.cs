@@ -12,6 +12,8 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     private const long ShownFlags = 1L << ActorData._FLAG_SKILLS | 1L << ActorData._FLAG_LEARNSKILLTYPEID | 1L << ActorData._FLAG_LEARNEXP
         | 1L << ActorData._FLAG_PRODUCEPROFESSIONID | 1L << ActorData._FLAG_PRODUCEPROFESSIONEXP | 1L << ActorData._FLAG_ISLANDID;
 
+    private const long SettingFlags = 1L << ActorData._FLAG_POSITION | 1L << ActorData._FLAG_AUTOEQUIP | 1L << ActorData._FLAG_AUTOPROFESSIONLVUP;
+
     private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法宝", "奇珍", "攻符", "守符", "行符"];
 
     private readonly SkillNode[] gongfaNodes = [.. Enumerable.Range(0, MethodPlaces).Select(_ => new SkillNode())];
@@ -68,6 +70,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         ShowSkills();
         ShowProfessions();
         ShowBloods();
+        ShowOffices();
         ShowSettings();
     }
 
@@ -84,7 +87,20 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
     // Their last record stays to be read.
     void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon(id == actor.id);
 
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.id == actor.id && updateData.TestMaskValue(ShownFlags));
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+        if (updateData.id != actor.id)
+        {
+            return;
+        }
+
+        RedrawSoon(updateData.TestMaskValue(ShownFlags));
+        if (updateData.TestMaskValue(SettingFlags))
+        {
+            // Whoever is taken in gets an office and the family's habits with it.
+            ShowSettings();
+        }
+    }
 
     protected override void OnEnable()
     {
@@ -172,10 +188,16 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         bloodContent.Children.Add(label);
     }
 
-    private void ShowSettings()
+    private void ShowOffices()
     {
         isFilling = true;
         positionDropdown.ItemsSource = Offices.GetNames();
+        isFilling = false;
+    }
+
+    private void ShowSettings()
+    {
+        isFilling = true;
         positionDropdown.SelectedIndex = actor.position;
         autoEquipToggle.IsChecked = actor.autoEquip;
         professionLvUpToggle.IsChecked = actor.autoProfessionLvUp;

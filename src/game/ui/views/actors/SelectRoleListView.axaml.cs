@@ -66,6 +66,9 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
         (autoClose, showSelect, clickSelect, post) = (true, true, false, null);
     }
 
+    /// <summary>For callers who find that somebody chosen was called away while the list was open: the world would only ignore the order.</summary>
+    public static void TellBusy() => Tip.Show("此人刚有了别的差事，换一位吧。");
+
     public static void SetPost(SelectRolePost value) => post = value;
 
     public static void AddSelect(int id) => selectRole.Add(id);

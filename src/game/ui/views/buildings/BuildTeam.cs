@@ -96,11 +96,17 @@ public static class BuildTeam
         // Only the one who was marked loses the place: by now it may be another's.
         void Answer(int chosen)
         {
-            if (chosen != 0 || getHolder() == holder)
+            if (chosen != 0 && chosen != holder && !IsFree(chosen))
+            {
+                SelectRoleListView.TellBusy();
+            }
+            else if (chosen != 0 || getHolder() == holder)
             {
                 answer(chosen);
             }
         }
+
+        bool IsFree(int id) => DataCache.Instance.TryGetActor(id) is { state: <= GSConstants.EAST_IDLE } actor && actor.islandId == build.islandId;
     }
 
     private static void OnSelectRoleCallBack(BuildData build, int place, int chosen)

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The buttons around the island, the quest and the home.</summary>
-partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataListener
+partial class IslandDetailView : DataCache.IForceDataListener
 {
     // The bar stays on the island: its pause, its quest and its leader are the island's too.
     public void RefreshPausingStateButton() => GameUI.Instance?.RefreshPausingStateButton();
@@ -20,7 +20,7 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
 
     public void OnSetHomeCenterClicked() => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
 
-    public void OnLookActorClicked() => GameUI.Open<ActorListView>(this);
+    public void OnLookActorClicked() => GameUI.Open<ActorListView>(new IslandResidents(data, lookData));
 
     public void OnBatchPlantClicked() => GameUI.Open<SelectSeedView>(data);
 
@@ -29,16 +29,6 @@ partial class IslandDetailView : ActorListView.ICallBack, DataCache.IForceDataLi
     public void OnInited() => ShowHomeButton();
 
     public void OnUpdated(ForceData data) => ShowHomeButton();
-
-    public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
-
-    public void OnClicked(ActorData data) => RoleInfoView.Look(data.id);
-
-    public int MaxSupportSelectCount() => 1;
-
-    public void OnSelectFinishClicked(ActorListView alv)
-    {
-    }
 
     private void InitButtons()
     {

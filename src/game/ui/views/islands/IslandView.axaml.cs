@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The card of one island, the family's or another's.</summary>
-public sealed partial class IslandView : GameView, ActorListView.ICallBack
+public sealed partial class IslandView : GameView
 {
     private const int LongestName = 5;
 
@@ -56,7 +56,7 @@ public sealed partial class IslandView : GameView, ActorListView.ICallBack
 
     public void SetData(IslandData islandData) => Show(islandData, null);
 
-    public void OnLookActorClicked() => GameUI.Open<ActorListView>(this);
+    public void OnLookActorClicked() => GameUI.Open<ActorListView>(new IslandResidents(data, lookData));
 
     public void OnSetHomeCenterClicked()
     {
@@ -78,18 +78,6 @@ public sealed partial class IslandView : GameView, ActorListView.ICallBack
         {
             MessageBox.Show("只能修改自己岛屿的名字!");
         }
-    }
-
-    string ActorListView.ICallBack.Title => "岛上的人";
-
-    public void GetShowActorList(List<ActorData> toList) => IslandResidents.Fill(toList, data, lookData);
-
-    public void OnClicked(ActorData data) => RoleInfoView.Look(data.id);
-
-    public int MaxSupportSelectCount() => 1;
-
-    public void OnSelectFinishClicked(ActorListView alv)
-    {
     }
 
     // The home can move, and the island be lost, while the card is open.

@@ -65,7 +65,11 @@ partial class AttackView
         }
         else if (SelectRoleListView.allActorList.Find(it => it.id == actorId) is { } actor && !actorList.Contains(actor))
         {
-            if (actorList.Count < nodes.Length)
+            if (!IsFree(actor))
+            {
+                SelectRoleListView.TellBusy();
+            }
+            else if (actorList.Count < nodes.Length)
             {
                 actorList.Add(actor);
             }

@@ -52,6 +52,12 @@ partial class ExploreView
             return;
         }
 
+        if (actorId != holder && DataCache.Instance.TryGetActor(actorId)?.state > GSConstants.EAST_IDLE)
+        {
+            SelectRoleListView.TellBusy();
+            return;
+        }
+
         var party = Family.exploreActors;
         var place = holder > 0 ? party.IndexOf(holder) : index;
         var request = new C2S_ChangeExploreActor { index = place < 0 ? party.Count : place };
