@@ -4,7 +4,7 @@ using Cangming.World;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The rules by which the family puts its idle to work.</summary>
-public sealed partial class WorkView : GameView
+public sealed partial class WorkView : GameView, DataCache.IActorListDataListener
 {
     private readonly ChoiceButton[] timeToggles;
 
@@ -41,7 +41,7 @@ public sealed partial class WorkView : GameView
         buildNode.Show(family.autoProduceBuildLimit);
         lvNode.Show(family.autoProduceLvLimit);
         rootNode.Show(family.autoProduceRootLimit);
-        ShowIdle(family.id);
+        ShowIdle();
     }
 
     public void SendChangeTime(int index, bool isSelect)
@@ -59,8 +59,18 @@ public sealed partial class WorkView : GameView
 
     public void SendChangeLv(int index, bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAutoProducelv { index = index, auto = isSelect });
 
-    private void ShowIdle(int family)
+    void DataCache.IActorListDataListener.OnAdded(int id) => RedrawSoon();
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) =>
+        RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_STATE) || updateData.CheckMaskFlag(ActorData._FLAG_POSITION));
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
+
+    protected override void Redraw() => ShowIdle();
+
+    private void ShowIdle()
     {
+        var family = DataCache.Instance.playerForceData.id;
         ActorData[] idle = [.. DataCache.Instance.GetActorList().Where(it => it.forceId == family && it is { islandId: not 0, state: < 1, type: GSConstants.EAT_Role })];
         var jobless = idle.Count(static it => it.position == 0);
         idleTxt.IsVisible = idle.Length > 0;
