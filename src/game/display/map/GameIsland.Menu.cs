@@ -2,6 +2,7 @@ using Avalonia;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 
 namespace Cangming.Game.Display;
 
@@ -17,6 +18,13 @@ partial class GameIsland
     public static IReadOnlyList<string> SelfMenuNames { get; } = [Look, Dispatch, Enter, Appoint];
 
     public static IReadOnlyList<string> OtherMenuNames { get; } = [Look, Attack];
+
+    /// <summary>The periods in which people move from one island to another, all at the same speed.</summary>
+    public static int GetMovingTime(GameIsland from, GameIsland to)
+    {
+        var way = new Vector((from.col_min + from.col_max >> 1) - (to.col_min + to.col_max >> 1), (from.row_min + from.row_max >> 1) - (to.row_min + to.row_max >> 1));
+        return MoveToDestination.GetDuration(way.Length, MoveToDestination.UsualSpeed);
+    }
 
     /// <summary>Opens the menu at a point of the window's units.</summary>
     public void OnPointerClick(Point point) => GameUI.Instance?.menuPopup.Show(IsPlayers ? SelfMenuNames : OtherMenuNames, OnMenuClicked, this, point);
@@ -62,6 +70,9 @@ partial class GameIsland
     public sealed class ShowDipatchActorList(GameIsland building) : ActorListView.ICallBack
     {
         public string Title => $"调遣：选别处的闲人，迁往{DataPool.Instance.TryGetIslandName(building.id) ?? "这座岛"}";
+
+        public string? GetNote(ActorData data) =>
+            GameScene.Current?.FindIsland(data.islandId) is { } home ? $"航程 {GetMovingTime(home, building)}旬" : null;
 
         public void GetShowActorList(List<ActorData> toList)
         {

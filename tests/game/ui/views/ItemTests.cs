@@ -70,6 +70,26 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_row_of_the_open_store_is_gone_through_by_clicking()
+    {
+        const int Pill = 101501;
+        family.AddItem(1, Herb);
+        family.AddItem(2, Rice);
+        var view = family.Open<WarehouseView>();
+        family.AddItem(3, Pill);
+        TestFamily.Pass();
+        Assert.Equal(3, view.ItemContent.All<ItemData>().Last().id);
+        foreach (var item in view.ItemContent.All<ItemData>())
+        {
+            family.Click(Cell(item.itemTmplId));
+            Assert.Equal(ItemTmpl.Find(item.itemTmplId)!.name, GameUI.Instance!.itemPopupBox.itemName.Text);
+        }
+
+        family.Click("整理");
+        Assert.Equal(3, view.ItemContent.All<ItemData>().First().id);
+    }
+
+    [AvaloniaFact]
     public void The_box_is_placed_by_its_own_height_and_not_by_that_of_the_last()
     {
         const int pill = 101101;

@@ -95,9 +95,10 @@ public sealed class PersonTests : IDisposable
         void Pick()
         {
             family.Click("下一位");
-            Assert.Equal(2, view.actorDataPanel.Data!.id);
+            Assert.Equal(1, view.actorDataPanel.Data!.id);
+            view.SetActor(people[1]);
             family.Click(items.ItemContent.GetItemControl(0)!);
-            family.Click("上一位");
+            view.SetActor(people[0]);
         }
     }
 

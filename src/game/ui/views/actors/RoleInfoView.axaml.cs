@@ -112,6 +112,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     protected override void Redraw()
     {
+        pill.Show(actor);
         ShowOrders();
         ShowEquips();
         ShowSkills();

@@ -66,6 +66,7 @@ public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
         panel.Header = title;
         describedId = 0;
         ShowItems();
+        ItemContent.SetScrollPosition(0, 1);
     }
 
     protected override void Redraw()
