@@ -83,6 +83,20 @@ public class SeaTests
     }
 
     [AvaloniaFact]
+    public async Task Moving_to_another_island_takes_as_long_as_its_list_says()
+    {
+        using var estate = await Embark();
+        var sailor = Sea.FindActor((await estate.AddChampions())[0].id)!;
+        var home = Map.GetPlayerForceHomeCenterIsland()!;
+        var ways = from island in Sea.islands.Values
+                   let onMap = Map.FindIsland(island.id)
+                   where onMap is not null && onMap != home
+                   select (MoveToDestination.GetDuration(sailor, island.col, island.row), GameIsland.GetMovingTime(home, onMap));
+        Assert.NotEmpty(ways);
+        Assert.All(ways, it => Assert.Equal(it.Item1, it.Item2));
+    }
+
+    [AvaloniaFact]
     public async Task A_recalled_army_sails_home_from_where_it_is()
     {
         using var estate = await Embark();
