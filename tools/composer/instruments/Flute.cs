@@ -148,9 +148,11 @@ sealed class Flute : Instrument
         private double wall;
         private double lastWall;
         private double returned;
-        private double lastHeard;
+        private double lastTone;
         private double steady;
         private double soft;
+        private double lastSkin = Skin(0);
+        private double buzz;
 
         /// <summary>The next sample for that pressure of breath and length of the tube.</summary>
         public double Next(double pressure, double length)
@@ -165,11 +167,21 @@ sealed class Flute : Instrument
             var deflected = jet.Read(length * JetShare);
             tube.Write(Math.Clamp(deflected * (deflected * deflected - 1), -1, 1) + Returned * returned);
 
-            var heard = hasMembrane ? Math.Tanh(4 * (tone + 0.35)) : tone;
-            steady = heard - lastHeard + 0.985 * steady;
-            lastHeard = heard;
+            steady = tone - lastTone + 0.985 * steady;
+            lastTone = tone;
             soft += softness * (steady - soft);
-            return soft;
+            return hasMembrane ? Buzz(soft) : soft;
         }
+
+        /// <summary>The skin gives way to one side more than to the other.</summary>
+        private double Buzz(double push)
+        {
+            var skin = Skin(push);
+            buzz = skin - lastSkin + 0.995 * buzz;
+            lastSkin = skin;
+            return buzz;
+        }
+
+        private static double Skin(double push) => Math.Tanh(4 * (push + 0.35));
     }
 }
