@@ -207,6 +207,8 @@ public class SeaTests
         estate.Window.Click("大比");
         var view = await estate.See<ContestListView>();
         await estate.Read("会死人");
+        await estate.Read($"头名得{RewardText.Describe(contest.proto.activityReward[0])}");
+        await estate.Read("照眼下看");
         await estate.Read("第2年 1月 上旬");
 
         estate.Window.Click("抽签");

@@ -190,7 +190,7 @@ public sealed class ItemTests : IDisposable
         family.AddItem(2, Rice, 7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
         TestFamily.Pass();
-        Assert.Equal((1, "现有 7"), (view.ItemContent.ItemCount, view.stock.Text));
+        Assert.Equal((1, "现有7"), (view.ItemContent.ItemCount, view.stock.Text));
         view.Close();
         Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
         SelectItemView.SetData(items, null, null);
