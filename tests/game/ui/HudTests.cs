@@ -80,7 +80,7 @@ public sealed class HudTests : IDisposable
     {
         for (var i = 0; i < 40; i++)
         {
-            Hud.PushMessage("", $"第{i}件事，说来话长，长到一行写不下，要占两行才说得完。", i % 5);
+            Hud.PushMessage("", $"第{i}件事，说来话长，长到一行写不下，要占两行才说得完。", i % 8);
         }
 
         TestFamily.Pass();
@@ -101,17 +101,29 @@ public sealed class HudTests : IDisposable
         TestFamily.Until(() => scroll.Offset.Y != 100);
         Assert.Equal(0, Math.IEEERemainder(scroll.Offset.Y, RichText.HeightOf("海", GameLogChatItem.ContentFontSize, 100)), 0.5);
 
-        // Kinds 3 and 4 are the harvest's, which the first tab leaves out.
-        Assert.Equal(25, list.ItemCount);
+        // The first tab leaves out the stories and the harvest, kinds 2, 3, 4, 6 and 7.
+        Assert.Equal(16, list.ItemCount);
         Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 4;
         TestFamily.Pass();
-        Assert.Equal(16, list.ItemCount);
+        Assert.Equal(10, list.ItemCount);
         Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
         Assert.False(Hud.mLogPanel.lockChatListScroll.IsChecked);
         Hud.PushMessage("", "族人的事", 2);
-        Assert.Equal(16, list.ItemCount);
+        Assert.Equal(10, list.ItemCount);
         Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 5;
         Assert.Equal(42, list.ItemCount);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1, "<color=#409820><link=island:3>蟹灯岛</link></color>被占领", "<color=#409820><link=island:3>蟹灯岛</link></color>被占领")]
+    [InlineData(1, "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月，我方失去：灵石*9、青露草*4", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月")]
+    [InlineData(1, "守卫蟹灯岛成功,敌人无阵亡,我方无阵亡", null)]
+    [InlineData(2, "林清月的书被占领了", null)]
+    public void A_loss_crosses_the_window_without_the_goods(int kind, string news, string? shown)
+    {
+        Hud.PushMessage("", news, kind);
+        TestFamily.Pass();
+        Assert.Equal(shown, Hud.scrollerTip.IsVisible ? Hud.scrollerTip.mText.Text : null);
     }
 
     [AvaloniaFact]
