@@ -45,6 +45,24 @@ public sealed class HudTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Stones_that_buy_no_more_reiki_and_a_full_store_are_marked()
+    {
+        family.Tell("GS.AddOrUpdateIsland", new IslandData { id = TestFamily.Home, tmplId = 1, hostForce = TestFamily.Force.id, reikiCost = 300, reikiRecover = 100 });
+        Mark(71, 2, "short", "仓库");
+        family.AddItem(1, 101101);
+        family.AddItem(2, 101102);
+        Mark(72, 2, "", "仓满");
+        Mark(72, 3, "", "仓库");
+
+        void Mark(int money, int size, string mark, string store)
+        {
+            family.ChangeForce(it => (it.money, it.wareSize) = (money, size));
+            TestFamily.Pass();
+            Assert.Equal((mark, store), (string.Join(' ', Hud.mainUI.money.Classes), Hud.funcList.warehouse.Content));
+        }
+    }
+
+    [AvaloniaFact]
     public void All_round_buttons_fit_between_the_log_and_the_edges()
     {
         var buttons = Hud.hud.GetLogicalDescendants().OfType<EmblemButton>().ToList();

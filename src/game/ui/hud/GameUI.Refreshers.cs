@@ -9,8 +9,6 @@ partial class GameUI
 {
     private const string ShopRedpoint = "func.shop";
 
-    private int shortagesShownAt = -1;
-
     public void ShowMailAnimator() => btnMail.Classes.Set("FmailShow", DataCache.Instance.fightMailList.Count > 0);
 
     /// <summary>While own armies are on their way out.</summary>
@@ -60,14 +58,15 @@ partial class GameUI
     /// <summary>Marks the stones while they would not buy the reiki of another year, and the warehouse while it takes nothing more.</summary>
     private void ShowShortages()
     {
-        if (Display.GameScene.Current?.nowWorldTime is { } now && now != shortagesShownAt)
+        var family = DataCache.Instance.playerForceData;
+        var reiki = 0;
+        foreach (var island in DataPool.Instance.GetIslandMap().Values)
         {
-            shortagesShownAt = now;
-            var family = DataCache.Instance.playerForceData;
-            var reiki = DataPool.Instance.GetIslandMap().Values.Where(it => it.hostForce == family.id).Sum(it => Math.Max(it.reikiCost - it.reikiRecover, 0));
-            mainUI.money.Classes.Set("short", family.money < reiki * GSWorld.PeriodsOfYear / GSConstants.MoneyChangeReiki);
-            funcList.warehouse.Classes.Set("full", family.id != 0 && family.GetItemsCount() >= family.wareSize);
+            reiki += island.hostForce == family.id ? Math.Max(island.reikiCost - island.reikiRecover, 0) : 0;
         }
+
+        mainUI.money.Classes.Set("short", family.money < reiki * GSWorld.PeriodsOfYear / GSConstants.MoneyChangeReiki);
+        funcList.warehouse.Classes.Set("full", family.id != 0 && family.GetItemsCount() >= family.wareSize);
     }
 
     private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;
