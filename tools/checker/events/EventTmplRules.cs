@@ -26,6 +26,7 @@ static class EventTmplRules
             CheckConditions(content, row, executors);
             CheckFunctions(content, row, executors);
             CheckNext(content, row);
+            StoryRules.Check(content, triggers, row);
             if (Calls(row).Any(call => call[0] == EventFunctions.Legacy) && triggers.FollowsDeath(row))
             {
                 content.Report(row, nameof(row.execFunc), "function 10 must not follow a death: by then the family has it all");
