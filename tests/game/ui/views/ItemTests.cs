@@ -149,9 +149,11 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("林阿满用了引气丹，还剩1。", tip.Text);
         Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
+        // One that fills the measure leads straight to the next realm.
+        family.Tell("GS.AddOrUpdateActor", new ActorData { id = 7, realm = 1, exp = RoleState.Find(1)!.exp - 1 });
         SelectRoleListView.Choose(7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
-        Assert.Equal("林阿满用了引气丹。", tip.Text);
+        Assert.Equal("林阿满用了引气丹，修为已满，当即冲击下一境。", tip.Text);
         Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
         TestFamily.Pass();
