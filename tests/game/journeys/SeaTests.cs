@@ -130,6 +130,7 @@ public class SeaTests
         Assert.True(GameUI.Instance!.Get<Control>("redbox").IsVisible);
         Assert.All(Map.GetWar(team.id)!.warActors, it => Assert.Equal(Colors.Red, it.pathRenderColor));
 
+        await estate.Read($"还有{team.endTime - Map.nowWorldTime}旬到");
         estate.Window.Click("敌袭");
         await estate.See<ExplorationView>();
         await estate.Read(StringConfig.GetTimeString(team.endTime));
@@ -221,6 +222,8 @@ public class SeaTests
         estate.Window.Click("大比");
         var view = await estate.See<ContestListView>();
         await estate.Read("会死人");
+        await estate.Read($"头名得{RewardText.Describe(contest.proto.activityReward[0])}");
+        await estate.Read("照眼下看");
         await estate.Read("第2年 1月 上旬");
 
         estate.Window.Click("抽签");

@@ -40,6 +40,17 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(text, Show(type, actor));
     }
 
+    [AvaloniaTheory]
+    [InlineData(14, GSConstants.ES_Woman, "204")]
+    [InlineData(14, GSConstants.ES_Man, "201")]
+    [InlineData(15, GSConstants.ES_Man, "7")]
+    public void Children_look_like_children(int age, byte sex, string picture)
+    {
+        var image = new ActorAvatarImage();
+        image.Show(family.AddActor(3, "小满", it => (it.type, it.age, it.sex, it.faceValue) = (GSConstants.EAT_Role, (short)age, sex, 7)));
+        Assert.Equal(picture, $"{image.partIcons[0].iconId}");
+    }
+
     [AvaloniaFact]
     public void Names_that_are_still_missing_come_in_later()
     {

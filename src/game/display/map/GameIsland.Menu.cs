@@ -72,7 +72,7 @@ partial class GameIsland
         public string Title => $"调遣：选别处的闲人，迁往{DataPool.Instance.TryGetIslandName(building.id) ?? "这座岛"}";
 
         public string? GetNote(ActorData data) =>
-            GameScene.Current?.FindIsland(data.islandId) is { } home ? $"航程 {GetMovingTime(home, building)}旬" : null;
+            GameScene.Current?.FindIsland(data.islandId) is { } home ? $"航程{GetMovingTime(home, building)}旬" : null;
 
         public void GetShowActorList(List<ActorData> toList)
         {

@@ -169,9 +169,11 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("林阿满用了引气丹，还剩1。", tip.Text);
         Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
+        // One that fills the measure leads straight to the next realm.
+        family.Tell("GS.AddOrUpdateActor", new ActorData { id = 7, realm = 1, exp = RoleState.Find(1)!.exp - 1 });
         SelectRoleListView.Choose(7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
-        Assert.Equal("林阿满用了引气丹。", tip.Text);
+        Assert.Equal("林阿满用了引气丹，修为已满，当即冲击下一境。", tip.Text);
         Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
         TestFamily.Pass();
@@ -210,7 +212,7 @@ public sealed class ItemTests : IDisposable
         family.AddItem(2, Rice, 7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
         TestFamily.Pass();
-        Assert.Equal((1, "现有 7"), (view.ItemContent.ItemCount, view.stock.Text));
+        Assert.Equal((1, "现有7"), (view.ItemContent.ItemCount, view.stock.Text));
         view.Close();
         Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
         SelectItemView.SetData(items, null, null);
