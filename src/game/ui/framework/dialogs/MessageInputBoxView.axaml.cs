@@ -73,8 +73,15 @@ public sealed partial class MessageInputBoxView : LiveControl
     {
         if (IsPrompt)
         {
-            Dispatcher.UIThread.Post(content.SelectAll);
+            Dispatcher.UIThread.Post(SelectText);
         }
+    }
+
+    // From its end to its start, where the caret then stands.
+    private void SelectText()
+    {
+        content.SelectionStart = content.Text?.Length ?? 0;
+        content.SelectionEnd = 0;
     }
 
     private void Refresh(Data? data)
@@ -91,7 +98,7 @@ public sealed partial class MessageInputBoxView : LiveControl
             Dispatcher.UIThread.Post(() =>
             {
                 content.Focus();
-                content.SelectAll();
+                SelectText();
             });
         }
     }
