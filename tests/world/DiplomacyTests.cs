@@ -39,6 +39,45 @@ public sealed class DiplomacyTests
         Assert.Equal(short.MaxValue, world.GetForcesFriendship(family.id, other.id));
     }
 
+    [Theory]
+    [InlineData(10, 70, 130)]
+    [InlineData(100, 170, 200)]
+    public void Between_equals_a_fair_gift_wins_half_the_time_and_a_princely_one_nearly_always(int timesInsult, int least, int most)
+    {
+        const int FirstFoundation = 11;
+        for (var level = 2; level <= 10; level++)
+        {
+            envoy.realm = FirstFoundation;
+            SetLevel(family, level);
+            SetLevel(other, level);
+            var money = ForcesLvTmpl.GetPowerLvTmpl(other.GetPower())!.transitionLingShi * timesInsult;
+            var won = 0;
+            for (var i = 0; i < 200; i++)
+            {
+                family.money = money;
+                world.SetForcesFriendship(family.id, other.id, 0);
+                family.ForeignGift(other.id, envoy.id, money);
+                won += world.GetForcesFriendship(family.id, other.id) > 0 ? 1 : 0;
+            }
+
+            Assert.True(won >= least && won <= most, $"level {level}: {won} of 200");
+        }
+    }
+
+    [Fact]
+    public void An_ended_force_leaves_no_envoy_without_an_answer()
+    {
+        foreach (var actor in other.actors.ToArray())
+        {
+            actor.OnDead();
+        }
+
+        other.Update(false);
+        Assert.True(other.isDead);
+        family.ForeignGift(other.id, envoy.id, 100);
+        Assert.Single(window.All<S2C_ShowTip>("S2C_ShowTip"));
+    }
+
     [Fact]
     public void A_bride_goes_to_live_with_her_husband()
     {
@@ -63,5 +102,25 @@ public sealed class DiplomacyTests
         family.ForeignMarry(other.id, envoy.id, candidate.id);
 
         Assert.Empty(window.Received);
+    }
+
+    /// <summary>Gives the members realms that make the force just as strong as that level wants it.</summary>
+    private void SetLevel(GSForce force, int level)
+    {
+        while (force.actors.Count < 12)
+        {
+            world.AddNewActor(UnitCreateTmpl.Find(1)!, force);
+        }
+
+        List<GSActor> others = [.. force.actors.Where(it => it != envoy)];
+        others.ForEach(static it => it.realm = 0);
+        var missing = ForcesLvTmpl.configs[level - 2].powerValue - force.GetPower();
+        foreach (var actor in others.TakeWhile(_ => missing >= 0))
+        {
+            actor.realm = (RoleState.configs.Values.FirstOrDefault(it => it.forcesIntegral > missing) ?? RoleState.GetRealm(30)!).id;
+            missing -= actor.GetRealmPower();
+        }
+
+        Assert.Equal(level, ForcesLvTmpl.GetPowerLvTmpl(force.GetPower())!.id);
     }
 }

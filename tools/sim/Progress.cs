@@ -6,10 +6,11 @@ sealed class Progress
     private const int FirstYears = 10;
     private const int Largest = 4;
 
-    private static readonly int[] milestones = [FirstYears, 30, 100, 150];
+    private static readonly int[] milestones = [FirstYears, 30, 50, 60, 100, 150];
 
     private readonly List<string> standings = [];
     private readonly List<string> quests = [];
+    private readonly SortedDictionary<int, int> ascents = [];   // the year in which the family first had somebody of that stage
     private int fewestStones = int.MaxValue;
 
     /// <summary>Once a year.</summary>
@@ -18,6 +19,11 @@ sealed class Progress
         var family = world.playerForce!;
         var year = world.nowWorldTimeYear;
         quests.AddRange(family.completeQuest.Skip(quests.Count).Select(id => $"{QuestTmpl.Find(id)?.name} {year}").ToArray());
+        foreach (var actor in family.actors)
+        {
+            ascents.TryAdd(Stage.Of(actor.realm), year);
+        }
+
         if (year <= FirstYears)
         {
             fewestStones = Math.Min(fewestStones, family.money);
@@ -27,12 +33,17 @@ sealed class Progress
         {
             var merits = family.islands.Sum(static it => it.freeMortalsNum) / GAMECFG.Instance.mortalMeritsConvert[world.difficulty];
             standings.Add($"by year {year}: {family.money} stones{(year == FirstYears ? $" (fewest {fewestStones})" : "")}, "
-                + $"{family.actors.Count} people, {family.islands.Count} islands, {merits} merits, "
+                + $"{family.actors.Count} people ({Free(family)} free to marry), {family.islands.Count} islands, {merits} merits, "
                 + $"reiki {home.reiki}/{home.reikiMax} +{home.reikiRecover} -{home.reikiCost}; {Stocks(family)}");
         }
     }
 
-    public string Lines() => string.Join('\n', [.. standings, $"quests by year: {string.Join(", ", quests)}"]);
+    public string Lines() => string.Join('\n', [.. standings, Ascents(), $"quests by year: {string.Join(", ", quests)}"]);
+
+    private string Ascents() => "first of the family: " + string.Join(", ", ascents.Where(static it => it.Key > 1).Select(static it => $"{Stage.Names[it.Key]} {it.Value}"));
+
+    private static int Free(GSForce family) =>
+        family.actors.Count(static it => it is { spouse: 0, age: >= GSForce.MarriageAge, IsDead: false } && it.IsRole());
 
     private static string Stocks(GSForce family) => string.Join(", ", family.itemMgr.mapBag.Values
         .GroupBy(static it => it.proto.name, static (name, items) => (Name: name, Count: items.Sum(static it => it.Units)))

@@ -11,7 +11,7 @@ partial class GSForce
     public void ForeignGift(int foceId, int actorId, int money)
     {
         if (foceId == id || money < 1 || money > this.money
-            || world.GetForce(foceId) is not { isDead: false } other
+            || world.GetForce(foceId) is not { } other
             || FindActor(actorId) is not { } envoy
             || ForcesLvTmpl.GetPowerLvTmpl(GetPower()) is not { } mine
             || ForcesLvTmpl.GetPowerLvTmpl(other.GetPower()) is not { } theirs)

@@ -7,7 +7,7 @@ partial class GSForce
     public void ForeignMarry(int foceId, int actorId, int marryId)
     {
         if (foceId == id
-            || world.GetForce(foceId) is not { isDead: false } other
+            || world.GetForce(foceId) is not { } other
             || FindActor(actorId) is not { } envoy
             || FindActor(marryId) is not { spouse: 0, age: >= MarriageAge } marry || !marry.IsRole()
             || ForcesLvTmpl.GetPowerLvTmpl(GetPower()) is not { } mine

@@ -184,6 +184,22 @@ public sealed class LabelTests : IDisposable
         }
     }
 
+    [AvaloniaFact]
+    public void The_family_s_level_follows_its_members()
+    {
+        family.AddActor(1, "林清月");
+        var level = new ForceDataAttrLabel { dataType = ForceDataAttrLabel.DataType.level };
+        var panel = new ForceDataPanel { Content = level };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        panel.SetData(TestFamily.Force);
+        var humble = level.Text;
+        family.ChangeActor(1, it => it.realm = RoleState.configs.Values.MaxBy(row => row.forcesIntegral)!.id);
+        Assert.NotEqual(humble, level.Text);
+        family.ChangeForce(it => it.actorsCount = 0);
+        family.ChangeActor(1, it => it.dead = 1);
+        Assert.Equal(humble, level.Text);
+    }
+
     private static string? Show(ActorDataAttrLabel.DataType type, ActorData actor)
     {
         var label = new ActorDataAttrLabel { dataType = type };

@@ -17,15 +17,8 @@ sealed class BuildingShots : IShots
         new(nameof(BuildGradeView), "tip") { Param = () => OfKind(18), Then = _ => Tip.Show("灵石-3000、青桅木-24", 3) },
         new(nameof(BuildGradeView), "dry") { Arrange = RunDry, Param = () => OfKind(18) },
         new(nameof(IslandView), "dry") { Arrange = RunDry, Param = () => Home },
-        new(nameof(SelectProduceView))
-        {
-            Param = () =>
-            {
-                SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(Workshop.typeId)!), null, Workshop);
-                SelectProduceView.SetActorId(Leader.id);
-                return null;
-            },
-        },
+        new(nameof(SelectProduceView)) { Param = () => ChooseFor(Workshop) },
+        new(nameof(SelectProduceView), "pills") { Param = () => ChooseFor(OfKind(5)) },
     ];
 
     private static void RunDry(GSWorld world)
@@ -40,6 +33,13 @@ sealed class BuildingShots : IShots
         var view = GameUI.FindView<IslandDetailView>()!;
         view.ToggleBuildings();
         view.pages.SelectedIndex = 3;
+    }
+
+    private static object? ChooseFor(BuildData build)
+    {
+        SelectProduceView.SetData(ProduceChoice.RecipesOf(BuildingInfo.Find(build.typeId)!), null, build);
+        SelectProduceView.SetActorId(Leader.id);
+        return null;
     }
 
     private static BuildData OfKind(int kind) => Home.builds.Find(it => BuildingKind.Of(it.typeId) == kind) ?? Workshop;

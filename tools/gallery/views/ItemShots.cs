@@ -1,3 +1,4 @@
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using static Cangming.Gallery.Subjects;
 
@@ -9,6 +10,7 @@ sealed class ItemShots : IShots
     [
         new(nameof(WarehouseView)),
         new(nameof(ShopView)),
+        new(nameof(ShopView), "sell") { Then = _ => GameUI.FindView<ShopView>()!.tab.SelectedIndex = 1 },
         new(nameof(SelectItemView))
         {
             Param = () =>

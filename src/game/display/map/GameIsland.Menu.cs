@@ -94,9 +94,16 @@ partial class GameIsland
             }
             else
             {
-                foreach (var actor in alv.selectedActors.Where(it => DataCache.Instance.TryGetActor(it) is not null))
+                var chosen = alv.selectedActors.Select(DataCache.Instance.TryGetActor).OfType<ActorData>().ToLookup(it => it.state == GSConstants.EAST_IDLE);
+                foreach (var actor in chosen[true])
                 {
-                    GameApp.Instance.RequestDispatchActorToIsland(actor, building.id);
+                    GameApp.Instance.RequestDispatchActorToIsland(actor.id, building.id);
+                }
+
+                // The world would leave them where they are without a word.
+                if (chosen[false].Count() is > 0 and var busy)
+                {
+                    Tip.Show($"{busy}人刚有了别的差事，没有动身。");
                 }
             }
 

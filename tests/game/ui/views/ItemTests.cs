@@ -63,7 +63,9 @@ public sealed class ItemTests : IDisposable
         var height = box.popupPanel.Bounds.Height;
         TestFamily.Pass(0.1);
         Assert.Equal((true, height), (box.menuPanel.IsVisible, box.popupPanel.Bounds.Height));
-        family.Click($"卖出 {5 * ItemTmpl.Find(Rice)!.salePrice}");
+        family.Click($"全部卖出5件，得{5 * ItemTmpl.Find(Rice)!.salePrice}灵石");
+        Assert.Empty(family.Asked<C2S_SellItem>());
+        family.Click("确认");
         Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
         Assert.False(box.IsVisible);
         Assert.Equal("材料 2", view.tab.GetTabItem(2)!.Content);

@@ -5,6 +5,10 @@ namespace Cangming.Game.UI.Views;
 /// <summary>Sends a member with stones to another force.</summary>
 public sealed partial class WJGiftView : ForeignView
 {
+    // How often what the house would feel insulted by.
+    private const int Fair = 10;
+    private const int Princely = 100;
+
     public WJGiftView()
     {
         InitializeComponent();
@@ -19,6 +23,8 @@ public sealed partial class WJGiftView : ForeignView
     {
         Member.Show(null);
         ShowForce(forceName, forcelv);
+        var least = ForcesLvTmpl.GetPowerLvTmpl(data.forcePower)?.transitionLingShi ?? 0;
+        measure.Text = $"不足{least}是羞辱，{least * Fair}算体面，{least * Princely}是厚礼";
     }
 
     public void OnActorClicked() => Pick(Member, "派谁去赠礼", CheckActorList(Member.mActorDataId));

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -40,6 +41,7 @@ public sealed partial class WorkView : GameView
         buildNode.Show(family.autoProduceBuildLimit);
         lvNode.Show(family.autoProduceLvLimit);
         rootNode.Show(family.autoProduceRootLimit);
+        ShowIdle(family.id);
     }
 
     public void SendChangeTime(int index, bool isSelect)
@@ -56,6 +58,15 @@ public sealed partial class WorkView : GameView
     public void SendChangeRoot(int index, bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAutoProduceRoot { index = index, auto = isSelect });
 
     public void SendChangeLv(int index, bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAutoProducelv { index = index, auto = isSelect });
+
+    private void ShowIdle(int family)
+    {
+        ActorData[] idle = [.. DataCache.Instance.GetActorList().Where(it => it.forceId == family && it is { islandId: not 0, state: < 1, type: GSConstants.EAT_Role })];
+        var jobless = idle.Count(static it => it.position == 0);
+        idleTxt.IsVisible = idle.Length > 0;
+        idleTxt.Text = $"眼下闲着{idle.Length}人。{(jobless > 0 ? $"其中{jobless}人没有职位，派不出去。" : "")}"
+            + (time > 0 ? "派过仍闲着的，多是本岛没有合他职位的空缺：可添作坊、调人，或改职位。" : "");
+    }
 
     protected override void OnEnable() => UpdateInfo();
 }
