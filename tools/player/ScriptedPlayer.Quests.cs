@@ -127,7 +127,7 @@ partial class ScriptedPlayer
                 && FindBuild(it => IsInRange(it.typeId, source.id) && !Makes(it, source.id)) is { } build)
             {
                 SendLeader(build);
-                PursueRecipe(source);
+                window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = source.id });
             }
         }
     }

@@ -108,6 +108,7 @@ public class DialogTests
             MessageInputBox.Show("再来", "好", "不", (again, other, _) => answers.Add($"{again}{other}"));
         });
         TestFamily.Pass();
+        family.Click(AppGUI.Instance.MessageInputBoxView.content);
         family.Window.KeyTextInput("听潮");
         family.Click("好");
         Assert.True(AppGUI.Instance.MessageInputBoxView.IsVisible);
