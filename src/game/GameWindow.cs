@@ -30,7 +30,7 @@ public sealed class GameWindow : Window
         Scene.Children.AddRange(views);
         Content = new DesignScale { Child = Stage };
         Current = this;
-        EscapeKey.Listen(this);
+        DialogKeys.Listen(this);
         PressGuard.Listen(this);
     }
 

@@ -64,6 +64,7 @@ public class TableRuleTests
     public static TheoryData<Action<Content>, string, (string, string)[]> Things => new()
     {
         { ItemTmplRules.Check, "salePrice 9: must be below price, 9", [("ItemTmpl", """{"id":100001,"price":9,"salePrice":8},{"id":100002,"price":9,"salePrice":9}""")] },
+        { ItemTmplRules.Check, "100002, sellRemind (left out): must be 1", [("ItemTmpl", """{"id":100001,"price":9,"sellRemind":1},{"id":100002,"price":9},{"id":100003,"price":9}"""), ("MakingItemInfo", """{"id":7011,"needItem":[100001,100002]}""")] },
         {
             ItemTmplRules.Check, "must say what the top level of its skill gives: 攻击+9%",
             [
@@ -71,7 +72,7 @@ public class TableRuleTests
                 ("SkillInfo", """{"id":100101,"nextSkillId":100102,"skillDescribe":"（攻击+5%）"},{"id":100102,"skillDescribe":"（攻击+9%）"}"""),
             ]
         },
-        { ItemTmplRules.Check, "makingId 7012: MakingItemInfo 7012 must have this item as its first needItem", [("ItemTmpl", """{"id":104001,"price":1,"type":8,"itemValue":7001,"makingId":7011},{"id":104002,"price":1,"type":8,"itemValue":7001,"makingId":7012}"""), ("MakingItemInfo", """{"id":7011,"needItem":[104001]},{"id":7012,"needItem":[104001]}""")] },
+        { ItemTmplRules.Check, "makingId 7012: MakingItemInfo 7012 must have this item as its first needItem", [("ItemTmpl", """{"id":104001,"price":1,"sellRemind":1,"type":8,"itemValue":7001,"makingId":7011},{"id":104002,"price":1,"type":8,"itemValue":7001,"makingId":7012}"""), ("MakingItemInfo", """{"id":7011,"needItem":[104001]},{"id":7012,"needItem":[104001]}""")] },
         {
             ItemSources.Check, "id 100005: nobody can get it",
             [

@@ -36,6 +36,14 @@ public class ScoreTests
         Assert.Equal((sea.Samples, sea.SamplesPerBeat), (island.Samples, island.SamplesPerBeat));
         Assert.True(sea.Samples >= 90 * Score.SampleRate);
         Assert.Empty(Clash.Find(sea, island));
+        foreach (var theme in new[] { sea, island })
+        {
+            Assert.InRange(Breath.Longest(theme), 1, 12);
+
+            // The sea is quiet for a while before it begins again.
+            var end = theme.Parts.Max(part => part.Notes.Max(note => note.End));
+            Assert.InRange((theme.Beats - end) * 60 / theme.Tempo, 60, 120);
+        }
     }
 
     private static Score Shipped(string name, [CallerFilePath] string here = "") =>

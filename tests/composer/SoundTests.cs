@@ -23,10 +23,33 @@ public class SoundTests
         foreach (var pitch in pitches)
         {
             var note = new Note(0, 3, pitch);
-            var sound = Instrument.Find(instrument).Play(new Score("", 60, 4, 0, -24, []), [note], new Random(1));
+            var sound = Play(instrument, note);
             var heard = PitchMeter.Frequency(sound.AsSpan(Score.SampleRate / 2, Score.SampleRate), note.Frequency);
             Assert.InRange(1200 * Math.Log2(heard / note.Frequency), -4, 4);
         }
+    }
+
+    [Theory]
+    [InlineData("xiao", 85)]
+    [InlineData("dizi", 90)]
+    public void A_note_that_a_flute_has_not_is_refused(string flute, int pitch)
+    {
+        var fault = Assert.Throws<AggregateException>(() => Play(flute, new Note(0, 1, 74), new Note(1, 1, pitch)));
+        Assert.Contains($"{pitch}", Assert.IsType<FormatException>(fault.Flatten().InnerException).Message);
+    }
+
+    [Theory]
+    [InlineData("xiao")]
+    [InlineData("dizi")]
+    public void A_flute_parts_equal_notes_and_slides(string flute)
+    {
+        var sound = Play(flute, new Note(0, 1, 69), new Note(1, 2, 69));
+        float Loudest(double from, double to) => sound[(int)(from * Score.SampleRate)..(int)(to * Score.SampleRate)].Max(Math.Abs);
+        Assert.True(Loudest(0.998, 1.002) < 0.2 * Loudest(0.8, 0.9));
+        Assert.True(Loudest(1.1, 1.2) > 0.8 * Loudest(0.8, 0.9));
+
+        double Height(float[] tone) => PitchMeter.Frequency(tone.AsSpan((int)(1.03 * Score.SampleRate), Score.SampleRate / 25), new Note(0, 1, 69).Frequency);
+        Assert.True(Height(Play(flute, new Note(0, 1, 71), new Note(1, 2, 69, Slide: -2))) < 0.96 * Height(Play(flute, new Note(0, 1, 71), new Note(1, 2, 69))));
     }
 
     [Fact]
@@ -51,4 +74,6 @@ public class SoundTests
     [Fact]
     public void The_same_score_always_sounds_the_same() =>
         Assert.Equal(Orchestra.Play(new ScoreReader("").Read(loop)).Left, Orchestra.Play(new ScoreReader("").Read(loop)).Left);
+
+    private static float[] Play(string instrument, params Note[] notes) => Instrument.Find(instrument).Play(new Score("", 60, 4, 0, -24, []), notes, new Random(1));
 }

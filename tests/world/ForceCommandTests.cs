@@ -1,3 +1,4 @@
+using vrel.game.actor;
 using vrel.game.item;
 using vrel.game.namepool;
 using vrel.game.produce;
@@ -30,6 +31,18 @@ public sealed class ForceCommandTests
         var answer = window.One<SetName>("GS.SetActorsName");
         Assert.Equal([int.MaxValue, family.actorLeaderId], answer.ids);
         Assert.Equal(["已死亡", family.ActorLeader!.name], answer.names);
+    }
+
+    [Fact]
+    public void Who_has_died_is_not_shown_and_the_player_hears_why()
+    {
+        var stranger = world.forces.Values.First(it => !it.isPlayerForce).actors[0];
+        window.Ask("C2S_LookActor", new C2S_LookActor { actorId = stranger.id });
+        Assert.Equal(stranger.id, window.One<S2C_LookActor>("S2C_LookActor").actorId);
+
+        stranger.OnDead();
+        window.Ask("C2S_LookActor", new C2S_LookActor { actorId = stranger.id });
+        Assert.Equal("此人已不在世间。", window.One<S2C_ShowTip>("S2C_ShowTip").str);
     }
 
     [Fact]

@@ -18,6 +18,11 @@ static class Listener
             Console.WriteLine($"{score.Name}: {(double)sound.Length / Score.SampleRate:0.00} s, {Loudness.Of(sound):0.0} LUFS, peak {peak:0.0} dB{seam}");
             if (score.Loops)
             {
+                if (Breath.Longest(score) is > 0 and var breath)
+                {
+                    Console.WriteLine($"  longest breath: {breath:0.0} s");
+                }
+
                 Console.WriteLine($"  loudness of each bar: {string.Join(' ', Bars(score, sound).Select(bar => $"{Loudness.Of(bar):0}"))}");
             }
         }

@@ -13,11 +13,13 @@ if (names is ["--look", var file, ..])
 try
 {
     var scores = Workshop.Scores(names);
-    Parallel.ForEach(scores.Where(Workshop.IsStale), score =>
+
+    // One after the other: a long piece takes a gigabyte, and its instruments play side by side anyway.
+    foreach (var score in scores.Where(Workshop.IsStale))
     {
         Console.WriteLine($"Composing {score.Name}");
         Workshop.Compose(score);
-    });
+    }
 
     if (picture != null)
     {
@@ -25,6 +27,11 @@ try
     }
 
     return 0;
+}
+catch (AggregateException faults) when (faults.Flatten().InnerException is FormatException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
 }
 catch (FormatException fault)
 {

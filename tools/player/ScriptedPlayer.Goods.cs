@@ -1,3 +1,5 @@
+using vrel.game.quest;
+
 namespace Cangming.Player;
 
 /// <summary>Items: what they are worth to the family, who gets them, and what is bought and sold.</summary>
@@ -5,6 +7,7 @@ partial class ScriptedPlayer
 {
     private const int StockOfMaterial = 40;
     private const int StockOfSeeds = 12;
+    private const int HelpToRise = 1;
 
     private readonly HashSet<int> offers = [];
 
@@ -24,6 +27,10 @@ partial class ScriptedPlayer
         _ => 1,
     };
 
+    private int KeptForQuest(int typeId) => Quest is { type: GSQuest.QET_BuildProduce } quest && MakingItemInfo.Find(quest.parameter) is { } recipe
+        ? recipe.needItem.Zip(recipe.needItemNum).FirstOrDefault(it => it.First == typeId).Second
+        : 0;
+
     /// <summary>What one more of them saves, or brings.</summary>
     private double Worth(int typeId) => ItemTmpl.Find(typeId) is not { } item ? 0
         : Stock(typeId) < Wanted(item) ? item.price : item.salePrice;
@@ -33,12 +40,12 @@ partial class ScriptedPlayer
         foreach (var goods in copy.Force.items.ToArray())
         {
             var item = ItemTmpl.Find(goods.itemTmplId)!;
-            var surplus = Stock(item.id) - 2 * Wanted(item);
+            var surplus = Stock(item.id) - 2 * Wanted(item) - KeptForQuest(item.id);
             if (surplus > 0 && surplus >= goods.num && item.type != GSConstants.IT_Gongfu)
             {
                 window.Ask(new C2S_SellItem { itemId = goods.id });
             }
-            else if (item.type == GSConstants.IT_Material)
+            else if (item is { superposition: >= 2, childType: not HelpToRise })
             {
                 Offer(item.id, surplus);
             }

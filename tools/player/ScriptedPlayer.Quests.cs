@@ -5,6 +5,8 @@ namespace Cangming.Player;
 /// <summary>The quests, which teach a new player what there is to do.</summary>
 partial class ScriptedPlayer
 {
+    private const int MostAtOneGood = 3;
+
     private int savings;    // for what the quest asks next
 
     private QuestTmpl? Quest => copy.Quest is { } quest ? QuestTmpl.Find(quest.id) : null;
@@ -115,20 +117,22 @@ partial class ScriptedPlayer
         }
     }
 
-    /// <summary>One building is set to make what the recipe lacks.</summary>
+    /// <summary>A few buildings are set to make what the recipe lacks.</summary>
     private void Procure(MakingItemInfo recipe)
     {
         foreach (var item in recipe.needItem.Where((it, i) => Stock(it) < recipe.needItemNum[i]))
         {
             if (MakingItemInfo.configs.Values.FirstOrDefault(it => it.itemId == item && it.makingTime > 0) is { } source
-                && FindBuild(it => it.produces.Exists(team => team.produceId == source.id && team.endTime > 0)) == null
-                && FindBuild(it => IsInRange(it.typeId, source.id)) is { } build)
+                && OwnBuilds.Count(it => Makes(it, source.id)) < MostAtOneGood
+                && FindBuild(it => IsInRange(it.typeId, source.id) && !Makes(it, source.id)) is { } build)
             {
                 SendLeader(build);
-                PursueRecipe(source);
+                window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = source.id });
             }
         }
     }
+
+    private static bool Makes(BuildData build, int recipeId) => build.produces.Exists(team => team.produceId == recipeId && team.endTime > 0);
 
     /// <summary>Somebody takes the first place there, if need be from other work.</summary>
     private void SendLeader(BuildData build)

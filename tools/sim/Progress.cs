@@ -6,7 +6,7 @@ sealed class Progress
     private const int FirstYears = 10;
     private const int Largest = 4;
 
-    private static readonly int[] milestones = [FirstYears, 30, 50, 100, 150];
+    private static readonly int[] milestones = [FirstYears, 30, 50, 60, 100, 150];
 
     private readonly List<string> standings = [];
     private readonly List<string> quests = [];

@@ -14,6 +14,7 @@ sealed class Story(GSWorld world)
     private readonly Annals annals = new();
     private readonly Ascents ascents = new();
     private readonly Progress progress = new();
+    private readonly Sales sales = new();
     private readonly Wars wars = new(world);
     private GSWorld world = world;
     private string? firstCenturyLacks;
@@ -26,6 +27,7 @@ sealed class Story(GSWorld world)
     {
         world = current;
         accounts.Watch(window);
+        sales.Watch(window);
         annals.Watch(window);
     }
 
@@ -46,7 +48,7 @@ sealed class Story(GSWorld world)
         }
     }
 
-    public string Tell() => string.Join('\n', progress.Lines(), accounts.Line(), annals.Line(), wars.Line(world), ascents.Line(), Judge());
+    public string Tell() => string.Join('\n', progress.Lines(), accounts.Line(), sales.Line(), annals.Line(), wars.Line(world), ascents.Line(), Judge());
 
     /// <summary>Names what a reader would miss.</summary>
     public string Judge()

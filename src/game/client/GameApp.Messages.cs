@@ -111,7 +111,7 @@ partial class GameApp : CustomChannel.IReciveHandler
         {
             if (Pool.TryGetActorData(it.actorId) is { } actor)
             {
-                GameUI.Open<RoleInfoView>(actor);
+                RoleInfoView.OnLooked(actor);
             }
         }),
         ["S2C_UpdateMeritShopData"] = On<S2C_UpdateMeritShopData>(it => Family.UpdateMeritShopData(it.id, it.num)),

@@ -157,7 +157,7 @@ partial class GameApp
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error(error);
-            MessageBox.Show($"存档 {recordIndex} 删不掉，也许正被别的程序占用，或是没有权限。它还留在原处，以后可以再清除。");
+            MessageBox.Show($"存档{recordIndex}删不掉，也许正被别的程序占用，或是没有权限。它还留在原处，以后可以再清除。");
             return false;
         }
     }

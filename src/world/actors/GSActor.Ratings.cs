@@ -81,15 +81,18 @@ partial class GSActor
         }
     }
 
-    public void UpdateScore()
+    public void UpdateScore() => score = ScoreOf(attValue);
+
+    /// <summary>What attributes are worth, by their index.</summary>
+    public static int ScoreOf(IReadOnlyList<int> attributes)
     {
         long sum = 0;
-        for (var i = 0; i < AttrCount; i++)
+        for (var i = 0; i < attributes.Count; i++)
         {
-            sum += (long)attValue[i] * (UnitAttrConfig.GetAttrTmpl(i)?.score ?? 0);
+            sum += (long)attributes[i] * (UnitAttrConfig.GetAttrTmpl(i)?.score ?? 0);
         }
 
-        score = Narrow.ToInt(sum);
+        return Narrow.ToInt(sum);
     }
 
     /// <summary>What the attributes are worth, if asked for as they are now.</summary>

@@ -9,7 +9,7 @@ public sealed class MoveToDestination : GSActor.IBehaviour
     public const string ExploreBack = "探险回归";
 
     private const double PeriodsOfWay = 20;
-    private const int UsualSpeed = 18;
+    public const int UsualSpeed = 18;
 
     private static readonly Stack<MoveToDestination> _objectStack = [];
     private static int lastActionId;

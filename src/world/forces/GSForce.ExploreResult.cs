@@ -77,13 +77,19 @@ partial class GSForce
 
     private static string DescribeExploreFight(MonsterFight fight, bool isAllDead)
     {
-        var outcome = fight.isWon ? $"，战斗胜利，获得了{GSRewardMgr.GetRewardItemString()}" : "，战斗失败";
+        var outcome = fight.isWon ? "，战斗胜利，" + DescribeGains() : "，战斗失败";
         var losses = isAllDead ? "，探险队伍在此次战斗中全部陨落"
             : GSFightMgr.deadList1.Count > 0 ? $"，<color=#D2691E>{GSFightMgr.GetDeadListName1()}</color>在此次战斗中重伤陨落"
             : "";
         return $"<color=#D2691E><link=actor:{fight.leader.id}>{fight.leader.name}</link></color>带队前往探险，"
             + $"在海域中与<color=#D2691E>{fight.firstMonster.name}</color>发生战斗{outcome}{losses}";
     }
+
+    /// <summary>The goods; the stones only where there is nothing else to name.</summary>
+    private static string DescribeGains() =>
+        GSRewardMgr.GetRewardItemString() is { Length: > 0 } items ? $"获得了{items}"
+        : GSRewardMgr.GetRewardString() is { Length: > 0 } stones ? $"获得了{stones}"
+        : "一无所获";
 
     private static short Draw(int[] textIds) => (short)textIds[GSWorld.ran.Next(textIds.Length)];
 

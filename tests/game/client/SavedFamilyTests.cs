@@ -79,7 +79,7 @@ public class SavedFamilyTests
         SetView.ConfirmRestartGame(MessageBox.Confirmed, null);
         await window.Until(() => window.Find<LoginScene>() is not null);
 
-        Assert.StartsWith("存档 0 删不掉", window.TakeMessage());
+        Assert.StartsWith("存档0删不掉", window.TakeMessage());
         Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(0));
         inTheWay.Delete();
         Assert.True(GameApp.Instance.ClearRecord(0));

@@ -66,6 +66,7 @@ public sealed class MapTests : IDisposable
         var idle = family.AddActor(1, "林清月", it => it.islandId = 9);
         family.AddActor(2, "林阿满");
         family.AddActor(3, "林小舟", it => (it.islandId, it.state) = (9, 5));
+        var late = family.AddActor(4, "林有渔", it => it.islandId = 9);
         family.Prepare<ActorListView>();
         var point = map.View.Camera.ToView(home.Position);
         Assert.Equal(new Point(640, 360), point);
@@ -81,11 +82,13 @@ public sealed class MapTests : IDisposable
 
         family.ClickAt(point + moved);
         family.Click("调遣");
-        Assert.Equal([idle], ActorListView.showActorList);
+        Assert.Equal([idle, late], ActorListView.showActorList);
         family.Click("全选");
+        late.state = 5;
         family.Click("就选他们");
         var request = Assert.Single(family.Asked<ActorDispatchToIsland>());
         Assert.Equal((1, TestFamily.Home), (request.actorId, request.islandId));
+        Assert.Equal("1人刚有了别的差事，没有动身。", AppGUI.Instance.TippingView.Text);
         Assert.False(GameUI.IsViewOpened(nameof(ActorListView)));
     }
 

@@ -153,6 +153,17 @@ public sealed class SeaFiguresTests : IDisposable
         map.View.Camera.Position = island.Position;
         Step(100, 0);
         Assert.False(monster.headInfo!.Area.Intersects(island.headInfo.Area));
+
+        // So would its picture.
+        var picture = monster.Children.OfType<PictureNode>().Single();
+        Assert.Equal((true, false), (IsFaintAt(island.headInfo.Area.Center), IsFaintAt(island.Position + new Vector(0, 4))));
+
+        bool IsFaintAt(Point place)
+        {
+            monster.Position = place;
+            Step(100, 0);
+            return picture.Opacity < 1;
+        }
     }
 
     [AvaloniaFact]
@@ -172,8 +183,9 @@ public sealed class SeaFiguresTests : IDisposable
         family.Window.MouseWheel(point, new Vector(0, 1));
         Assert.NotEqual(size, map.mSceneCamera.curSize);
 
+        // Its foot, which lies beyond its cells.
         TestFamily.Pass();
-        family.ClickAt(map.View.Camera.ToView(relic.Position));
+        family.ClickAt(map.View.Camera.ToView(relic.Position - new Vector(0, 0.4)));
         Assert.True(GameUI.Instance!.menuPopup.IsVisible);
         map.RemoveEntity(1);
         Assert.False(GameUI.Instance.menuPopup.IsVisible);

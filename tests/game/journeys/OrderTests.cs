@@ -44,7 +44,7 @@ public class OrderTests
         var levels = await estate.See<BuildLevelView>();
         levels.levelContent.SetScrollPosition(0, 0);
         Frames.Pass();
-        window.Click("升级 10 座");
+        window.Click("升级10座");
         await window.Until(() => Fields.Count(it => it.typeId == Field + 1) == 10);
         levels.Close();
 

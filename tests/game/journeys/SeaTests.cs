@@ -83,6 +83,20 @@ public class SeaTests
     }
 
     [AvaloniaFact]
+    public async Task Moving_to_another_island_takes_as_long_as_its_list_says()
+    {
+        using var estate = await Embark();
+        var sailor = Sea.FindActor((await estate.AddChampions())[0].id)!;
+        var home = Map.GetPlayerForceHomeCenterIsland()!;
+        var ways = from island in Sea.islands.Values
+                   let onMap = Map.FindIsland(island.id)
+                   where onMap is not null && onMap != home
+                   select (MoveToDestination.GetDuration(sailor, island.col, island.row), GameIsland.GetMovingTime(home, onMap));
+        Assert.NotEmpty(ways);
+        Assert.All(ways, it => Assert.Equal(it.Item1, it.Item2));
+    }
+
+    [AvaloniaFact]
     public async Task A_recalled_army_sails_home_from_where_it_is()
     {
         using var estate = await Embark();
@@ -116,6 +130,7 @@ public class SeaTests
         Assert.True(GameUI.Instance!.Get<Control>("redbox").IsVisible);
         Assert.All(Map.GetWar(team.id)!.warActors, it => Assert.Equal(Colors.Red, it.pathRenderColor));
 
+        await estate.Read($"还有{team.endTime - Map.nowWorldTime}旬到");
         estate.Window.Click("敌袭");
         await estate.See<ExplorationView>();
         await estate.Read(StringConfig.GetTimeString(team.endTime));
@@ -207,6 +222,8 @@ public class SeaTests
         estate.Window.Click("大比");
         var view = await estate.See<ContestListView>();
         await estate.Read("会死人");
+        await estate.Read($"头名得{RewardText.Describe(contest.proto.activityReward[0])}");
+        await estate.Read("照眼下看");
         await estate.Read("第2年 1月 上旬");
 
         estate.Window.Click("抽签");

@@ -99,7 +99,9 @@ public class TradeTests
         Assert.Equal((0, money + ItemTmpl.Find(wanted.typeId)!.salePrice), (Estate.Stock(wanted.typeId), Family.money));
 
         var times = Family.shopRefreshTimes;
+        GameApp.Instance.PauseGame();
         await Watch(window, () => window.Click("看广告得刷新"));
+        GameApp.Instance.ResumeGame();
         await window.Until(() => Family.shopRefreshTimes == times + 1);
         window.Click(view.refreshBtn);
         await window.Until(() => Family.shopRefreshTimes == times && !DataCache.Instance.shopItemList.Contains(wanted) && !DataCache.Instance.isShopRefresh);
@@ -177,7 +179,7 @@ public class TradeTests
     /// <summary>Watches an advert to its end, on a day of its own: they are limited by the day.</summary>
     private static async Task Watch(Window window, Action start)
     {
-        var clock = new HandClock();
+        var (clock, isPausing) = (new HandClock(), GameApp.Instance.IsPausingGame);
         GameApp.Instance.Clock = clock;
         start();
         await window.Until(() => window.Find<AdvertCard>() is not null);
@@ -189,5 +191,6 @@ public class TradeTests
 
         FrameClock.Advance(0.2);
         GameApp.Instance.Clock = TimeProvider.System;
+        Assert.Equal(isPausing, GameApp.Instance.IsPausingGame);
     }
 }

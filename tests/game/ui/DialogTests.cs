@@ -70,10 +70,31 @@ public class DialogTests
         family.Window.KeyPressQwerty(PhysicalKey.Tab, RawInputModifiers.None);
         family.Window.KeyTextInput("丙");
         family.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
+        Assert.False(AppGUI.Instance.MessageBoxView.IsVisible);
 
-        family.Click("确定");
         family.Window.KeyTextInput("丁");
         Assert.Equal(("甲丁", 0), (AppGUI.Instance.MessageInputBoxView.content.Text, answers));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void A_key_says_yes_to_one_box_however_long_it_is_held(PhysicalKey key)
+    {
+        using var family = new TestFamily();
+        List<string> answers = [];
+        foreach (var name in new[] { "甲", "乙" })
+        {
+            MessageBox.Show(name, "好", "不", (result, _) => answers.Add($"{name}{result}"));
+        }
+
+        TestFamily.Pass();
+        family.Window.KeyPressQwerty(key, RawInputModifiers.None);
+        family.Window.KeyPressQwerty(key, RawInputModifiers.None);
+        Assert.Equal(["乙1"], answers);
+        family.Window.KeyReleaseQwerty(key, RawInputModifiers.None);
+        family.Window.KeyPressQwerty(key, RawInputModifiers.None);
+        Assert.Equal(["乙1", "甲1"], answers);
     }
 
     [AvaloniaFact]
@@ -87,6 +108,7 @@ public class DialogTests
             MessageInputBox.Show("再来", "好", "不", (again, other, _) => answers.Add($"{again}{other}"));
         });
         TestFamily.Pass();
+        family.Click(AppGUI.Instance.MessageInputBoxView.content);
         family.Window.KeyTextInput("听潮");
         family.Click("好");
         Assert.True(AppGUI.Instance.MessageInputBoxView.IsVisible);

@@ -157,6 +157,23 @@ public class GuidanceTests
     }
 
     [AvaloniaFact]
+    public void A_finger_leaves_when_its_quest_is_done_in_another_way()
+    {
+        using var family = new TestFamily();
+        var item = new OptionalGuidanceItem { guidanceStepKey = "here", Content = new Button { Width = 80 } };
+        GameUI.Instance!.viewRoot.Children.Add(item);
+        DataCache.Instance.AddQuest(new QuestData { id = 3 });
+        GameUI.Instance.optionalGuidancePanel.StartGuidance(["here", "elsewhere"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.True(HasFinger(item));
+
+        DataCache.Instance.AddQuest(new QuestData { id = 3, num = 1 });
+        TestFamily.Pass();
+        Assert.Equal((false, false), (HasFinger(item), GameUI.Instance.optionalGuidancePanel.IsVisible));
+    }
+
+    [AvaloniaFact]
     public void Steps_that_nobody_needs_are_left_out()
     {
         AppInitialization.InitApplication();

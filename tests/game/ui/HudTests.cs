@@ -45,6 +45,24 @@ public sealed class HudTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Stones_that_buy_no_more_reiki_and_a_full_store_are_marked()
+    {
+        family.Tell("GS.AddOrUpdateIsland", new IslandData { id = TestFamily.Home, tmplId = 1, hostForce = TestFamily.Force.id, reikiCost = 300, reikiRecover = 100 });
+        Mark(71, 2, "short", "仓库");
+        family.AddItem(1, 101101);
+        family.AddItem(2, 101102);
+        Mark(72, 2, "", "仓满");
+        Mark(72, 3, "", "仓库");
+
+        void Mark(int money, int size, string mark, string store)
+        {
+            family.ChangeForce(it => (it.money, it.wareSize) = (money, size));
+            TestFamily.Pass();
+            Assert.Equal((mark, store), (string.Join(' ', Hud.mainUI.money.Classes), Hud.funcList.warehouse.Content));
+        }
+    }
+
+    [AvaloniaFact]
     public void All_round_buttons_fit_between_the_log_and_the_edges()
     {
         var buttons = Hud.hud.GetLogicalDescendants().OfType<EmblemButton>().ToList();
@@ -80,7 +98,7 @@ public sealed class HudTests : IDisposable
     {
         for (var i = 0; i < 40; i++)
         {
-            Hud.PushMessage("", $"第{i}件事，说来话长，长到一行写不下，要占两行才说得完。", i % 5);
+            Hud.PushMessage("", $"第{i}件事，说来话长，长到一行写不下，要占两行才说得完。", i % 8);
         }
 
         TestFamily.Pass();
@@ -101,17 +119,29 @@ public sealed class HudTests : IDisposable
         TestFamily.Until(() => scroll.Offset.Y != 100);
         Assert.Equal(0, Math.IEEERemainder(scroll.Offset.Y, RichText.HeightOf("海", GameLogChatItem.ContentFontSize, 100)), 0.5);
 
-        // Kinds 3 and 4 are the harvest's, which the first tab leaves out.
-        Assert.Equal(25, list.ItemCount);
+        // The first tab leaves out the stories and the harvest, kinds 2, 3, 4, 6 and 7.
+        Assert.Equal(16, list.ItemCount);
         Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 4;
         TestFamily.Pass();
-        Assert.Equal(16, list.ItemCount);
+        Assert.Equal(10, list.ItemCount);
         Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
         Assert.False(Hud.mLogPanel.lockChatListScroll.IsChecked);
         Hud.PushMessage("", "族人的事", 2);
-        Assert.Equal(16, list.ItemCount);
+        Assert.Equal(10, list.ItemCount);
         Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 5;
         Assert.Equal(42, list.ItemCount);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1, "<color=#409820><link=island:3>蟹灯岛</link></color>被占领", "<color=#409820><link=island:3>蟹灯岛</link></color>被占领")]
+    [InlineData(1, "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月，我方失去：灵石*9、青露草*4", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月")]
+    [InlineData(1, "守卫蟹灯岛成功,敌人无阵亡,我方无阵亡", null)]
+    [InlineData(2, "林清月的书被占领了", null)]
+    public void A_loss_crosses_the_window_without_the_goods(int kind, string news, string? shown)
+    {
+        Hud.PushMessage("", news, kind);
+        TestFamily.Pass();
+        Assert.Equal(shown, Hud.scrollerTip.IsVisible ? Hud.scrollerTip.mText.Text : null);
     }
 
     [AvaloniaFact]

@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 using vrel.game;
 
 namespace Cangming.Game.Tests.UI;
@@ -39,6 +40,17 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(text, Show(type, actor));
     }
 
+    [AvaloniaTheory]
+    [InlineData(14, GSConstants.ES_Woman, "204")]
+    [InlineData(14, GSConstants.ES_Man, "201")]
+    [InlineData(15, GSConstants.ES_Man, "7")]
+    public void Children_look_like_children(int age, byte sex, string picture)
+    {
+        var image = new ActorAvatarImage();
+        image.Show(family.AddActor(3, "小满", it => (it.type, it.age, it.sex, it.faceValue) = (GSConstants.EAT_Role, (short)age, sex, 7)));
+        Assert.Equal(picture, $"{image.partIcons[0].iconId}");
+    }
+
     [AvaloniaFact]
     public void Names_that_are_still_missing_come_in_later()
     {
@@ -62,6 +74,40 @@ public sealed class LabelTests : IDisposable
         Assert.Equal("…", realm.Text);
         family.ChangeActor(actor.id, it => it.realm = 11);
         Assert.Equal(("…", RoleState.Find(11)!.stateName), (label.Text, realm.Text));
+    }
+
+    [AvaloniaFact]
+    public void A_spouse_is_a_link_for_as_long_as_they_live()
+    {
+        family.AddActor(2, "卫长风");
+        var actor = family.AddActor(1, "林清月", it => it.spouse = 2);
+        var label = new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.spouse };
+        var panel = new ActorDataPanel { Content = label };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        panel.SetData(actor);
+        Assert.Equal("<link=actor:2>卫长风</link>", label.Text);
+        family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 2 });
+        Assert.Equal("卫长风", label.Text);
+    }
+
+    [AvaloniaFact]
+    public void A_pill_adds_no_more_than_is_missing()
+    {
+        const int Pill = 101501;
+        const int Peak = 10;
+        var label = new ActorPillLabel();
+        Assert.Equal(("叩关丹 +30%", "叩关丹 +10%", "", ""), (Describe(Peak, 6000), Describe(Peak, 9000), Describe(Peak, 10000), Describe(1, 6000)));
+
+        string? Describe(int realm, int chance)
+        {
+            var actor = new ActorData { realm = realm };
+            actor.attr.AddRange(new int[54]);
+            actor.attr[AttrShowType.attr_level_prob] = chance;
+            var pill = actor.AddNewToItems();
+            (pill.itemTmplId, pill.num) = (Pill, 2);
+            label.Show(actor);
+            return label.Text;
+        }
     }
 
     [AvaloniaFact]
@@ -136,6 +182,22 @@ public sealed class LabelTests : IDisposable
             idle.Show(new IslandData { id = TestFamily.Home, hostForce = host, actorsCount = 2 });
             Assert.Equal(($"2（{people}空闲）", people), (idle.Text, idle.GetRealmActorNum(realm.stateLv)));
         }
+    }
+
+    [AvaloniaFact]
+    public void The_family_s_level_follows_its_members()
+    {
+        family.AddActor(1, "林清月");
+        var level = new ForceDataAttrLabel { dataType = ForceDataAttrLabel.DataType.level };
+        var panel = new ForceDataPanel { Content = level };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        panel.SetData(TestFamily.Force);
+        var humble = level.Text;
+        family.ChangeActor(1, it => it.realm = RoleState.configs.Values.MaxBy(row => row.forcesIntegral)!.id);
+        Assert.NotEqual(humble, level.Text);
+        family.ChangeForce(it => it.actorsCount = 0);
+        family.ChangeActor(1, it => it.dead = 1);
+        Assert.Equal(humble, level.Text);
     }
 
     private static string? Show(ActorDataAttrLabel.DataType type, ActorData actor)

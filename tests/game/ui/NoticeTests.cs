@@ -48,7 +48,7 @@ public sealed class NoticeTests : IDisposable
     public void A_text_crosses_the_whole_bar_before_the_next_starts()
     {
         var bar = Hud.scrollerTip;
-        (bar.Width, bar.scrollSpeed) = (110, 200);
+        (bar.Width, bar.scrollSpeed, bar.mText.FontSize) = (110, 200, 18);
         bar.Show("一二三四五");
         bar.Show("六");
         Pass(1.125);

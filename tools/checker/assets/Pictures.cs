@@ -8,6 +8,8 @@ public static class Pictures
 
     private static readonly string[] digits = [.. Enumerable.Range(0, 10).Select(digit => digit.ToString())];
 
+    private static readonly IEnumerable<int> children = Enumerable.Range(201, 6);
+
     private static readonly string[] emblems =
     [
         "home", "kin", "roster", "recruit", "office", "reward", "workshop", "work", "warehouse", "shop", "islands", "explore", "diplomacy",
@@ -27,6 +29,7 @@ public static class Pictures
         .. Fixed("cells", "cells", 128, 64, 2, "0", "1"),
         .. NamedBy<ItemTmpl>(content, nameof(ItemTmpl.iconId), "icons/item", "icons_atlas_item", 128, 128),
         .. NamedBy<HeaderImage>(content, nameof(HeaderImage.resId), "icons/head", "icons_atlas_head", 320, 400),
+        .. Fixed("icons/head", "icons_atlas_head", 320, 400, 2, [.. children.Select(number => number.ToString())]),
         .. NamedBy<UnitCreateTmpl>(content, nameof(UnitCreateTmpl.monsterHead), "icons/monster", "icons_atlas_monster", 320, 400),
         .. NamedBy<EntityTmpl>(content, nameof(EntityTmpl.icon), "icons/entity", "icons_atlas_entity", 320, 320),
         .. NamedBy<EquipSpiritualTmpl>(content, nameof(EquipSpiritualTmpl.spiritualState), "icons/spirit", "icons_atlas_spirit", 64, 64),

@@ -18,9 +18,15 @@ static class EventTmplRules
                 content.Report(row, nameof(row.trigType), "nothing raises this trigger");
             }
 
+            if (row.desc.Length > 0 && row.messageType is 0 or 1 or 5 && !row.desc.Contains('【'))
+            {
+                content.Report(row, nameof(row.messageType), "must be 7, 6 or 2 for a story: a headline begins with a word in 【】");
+            }
+
             CheckConditions(content, row, executors);
             CheckFunctions(content, row, executors);
             CheckNext(content, row);
+            StoryRules.Check(content, triggers, row);
             if (Calls(row).Any(call => call[0] == EventFunctions.Legacy) && triggers.FollowsDeath(row))
             {
                 content.Report(row, nameof(row.execFunc), "function 10 must not follow a death: by then the family has it all");

@@ -8,6 +8,7 @@ sealed class EventTriggers
 
     private static readonly int[] actor = [1, 2, 3, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 19];
     private static readonly int[] deaths = [5, 6, 9, 14, 15, 16, 17];
+    private static readonly int[] yearly = [1, 12, 13, 201, 212, 213, 301, 312, 313];
     private static readonly int[] force = [201, 202, 203, 204, 205, 212, 213, 214, 215, 216, 217, 218, 219, 220];
     private static readonly int[] island = [301, 302, 303, 304, 312, 313, 315];
     private static readonly int[] world = [104, 105];
@@ -51,10 +52,13 @@ sealed class EventTriggers
         row.trigType == FollowUp && !ofRelics.Contains(row.eventGroupId) ? leading[row.eventGroupId] : [];
 
     /// <summary>Whether a death raises the row, or an event that leads to it.</summary>
-    public bool FollowsDeath(EventTmpl row) => FollowsDeath(row, []);
+    public bool FollowsDeath(EventTmpl row) => Follows(row, deaths, []);
 
-    private bool FollowsDeath(EventTmpl row, HashSet<int> seen) => deaths.Contains(row.trigType)
-        || row.trigType == FollowUp && seen.Add(row.eventGroupId) && leading[row.eventGroupId].Any(before => FollowsDeath(before, seen));
+    /// <summary>Whether the turn of a year raises the row, or an event that leads to it.</summary>
+    public bool IsYearly(EventTmpl row) => Follows(row, yearly, []);
+
+    private bool Follows(EventTmpl row, int[] occasions, HashSet<int> seen) => occasions.Contains(row.trigType)
+        || row.trigType == FollowUp && seen.Add(row.eventGroupId) && leading[row.eventGroupId].Any(before => Follows(before, occasions, seen));
 
     /// <summary>Any other trigger comes from a recipe: for the family when it takes no time, with a group for the worker.</summary>
     private Executors OfRecipes(EventTmpl row)

@@ -6,6 +6,11 @@ static class ItemTmplRules
 
     public static void Check(Content content)
     {
+        HashSet<int> needed =
+        [
+            .. content.Rows<MakingItemInfo>().SelectMany(recipe => recipe.needItem),
+            .. content.Rows<BuildingInfo>().SelectMany(building => building.Needs()).Select(need => need.Item),
+        ];
         foreach (var item in content.Rows<ItemTmpl>())
         {
             if (item.state is [var lowest, var highest] && lowest > highest)
@@ -16,6 +21,11 @@ static class ItemTmplRules
             if (item.salePrice >= item.price)
             {
                 content.Report(item, nameof(item.salePrice), $"must be below price, {item.price}");
+            }
+
+            if (item.sellRemind == 0 && needed.Contains(item.id))
+            {
+                content.Report(item, nameof(item.sellRemind), "must be 1, as a recipe or a building needs it: a click sells the whole stack");
             }
 
             CheckByType(content, item);

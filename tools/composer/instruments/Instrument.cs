@@ -10,8 +10,8 @@ abstract class Instrument
         ["zheng"] = new PluckedStrings { Ring = 7, HighRing = 1.1, PluckedAt = 0.14, Brightness = 2600, Body = Bodies.Zheng },
         ["ruan"] = new PluckedStrings { Ring = 2.6, HighRing = 0.35, PluckedAt = 0.2, Brightness = 1700, Body = Bodies.Ruan },
         ["qin"] = new PluckedStrings { Ring = 5, HighRing = 0.5, PluckedAt = 0.24, Brightness = 1100, Body = Bodies.Qin },
-        ["xiao"] = new Flute { Breath = 0.09, Brightness = 1900 },
-        ["dizi"] = new Flute { Breath = 0.05, Brightness = 3600 },
+        ["xiao"] = new Flute { Breath = 0.3, Brightness = 1900 },
+        ["dizi"] = new Flute { Breath = 0.05, Brightness = 3600, HasMembrane = true },
     };
 
     public static Instrument Find(string name) => all.GetValueOrDefault(name) ?? throw new FormatException($"There is no instrument {name}.");

@@ -28,7 +28,9 @@ sealed class PluckedStrings : Instrument
     {
         var sound = new float[score.Samples];
         var plucks = notes.Select(note => (Note: note, Seed: random.Next(), Late: 0.004 + 0.012 * random.NextDouble())).ToList();
-        var strings = plucks.AsParallel().AsOrdered().Select(pluck => Pluck(pluck.Note, new Random(pluck.Seed)));
+
+        // Not all at once: a thousand ringing strings take gigabytes.
+        var strings = plucks.Chunk(64).SelectMany(some => some.AsParallel().AsOrdered().Select(pluck => Pluck(pluck.Note, new Random(pluck.Seed))));
         foreach (var (pluck, tone) in plucks.Zip(strings))
         {
             Add(sound, tone, (int)(pluck.Note.Start * score.SamplesPerBeat + pluck.Late * Rate), score.Loops);

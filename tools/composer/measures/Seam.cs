@@ -7,6 +7,9 @@ static class Seam
 {
     private const int Near = Score.SampleRate / 500;
 
+    /// <summary>So smooth is silence, whatever is left in its last digits.</summary>
+    private const double Silence = 1e-6;
+
     /// <summary>
     /// How much rougher the sound is across the seam than in the second around it; a click makes it many times as rough.
     /// </summary>
@@ -25,6 +28,6 @@ static class Seam
             return Math.Sqrt(sum / (to - from));
         }
 
-        return Rough(-Near / 2, Near / 2) / Rough(-Score.SampleRate / 2, Score.SampleRate / 2);
+        return Rough(-Near / 2, Near / 2) / Math.Max(Silence, Rough(-Score.SampleRate / 2, Score.SampleRate / 2));
     }
 }

@@ -18,6 +18,7 @@ sealed partial class ScoreReader(string name)
     private int tonic = 62;
     private double time;
     private double bar;
+    private double beats;
     private int number;
 
     public static Score Read(string file) => new ScoreReader(Path.GetFileNameWithoutExtension(file)).Read(File.ReadAllLines(file));
@@ -43,7 +44,6 @@ sealed partial class ScoreReader(string name)
             }
         }
 
-        var beats = parts.SelectMany(part => part.Notes).Select(note => note.End).DefaultIfEmpty().Max();
         return new Score(name, settings["tempo"], Math.Ceiling(beats / BeatsPerBar) * BeatsPerBar, settings["seconds"], settings["loudness"], parts);
     }
 
@@ -108,6 +108,9 @@ sealed partial class ScoreReader(string name)
                 ReadChord(word);
             }
         }
+
+        // Rests count as well: they let a loop breathe before it begins again.
+        beats = Math.Max(beats, time);
     }
 
     private void ReadChord(string word)

@@ -1,3 +1,5 @@
+using Avalonia.VisualTree;
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using static Cangming.Gallery.Subjects;
 
@@ -8,7 +10,16 @@ sealed class ItemShots : IShots
     public IEnumerable<Shot> Shots =>
     [
         new(nameof(WarehouseView)),
+        new(nameof(WarehouseView), "item")
+        {
+            Then = window =>
+            {
+                var largest = window.GetVisualDescendants().OfType<WarehouseItem>().MaxBy(it => (it.ItemSource as ItemData)?.num ?? 0)!;
+                GameUI.Instance!.itemPopupBox.ShowItem((ItemData)largest.ItemSource!, largest, GameItemPopupBox.kMenuFlagSell | GameItemPopupBox.kMenuFlagAward, largest.ItemSource);
+            },
+        },
         new(nameof(ShopView)),
+        new(nameof(ShopView), "sell") { Then = _ => GameUI.FindView<ShopView>()!.tab.SelectedIndex = 1 },
         new(nameof(SelectItemView))
         {
             Param = () =>

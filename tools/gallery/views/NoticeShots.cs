@@ -34,7 +34,7 @@ sealed class NoticeShots : IShots
     private static void ShowNotices()
     {
         var hud = GameUI.Instance!;
-        hud.scrollerTip.Show("沧溟大比将在明年开春举行，各家子弟都在加紧修行。");
+        hud.scrollerTip.Show("守卫蟹灯岛失败,敌人无阵亡");
         hud.floatingTips.Show("灵石 +120");
         hud.floatingTips.Show(Cangming.Config.ItemTmpl.Find(101001)!.iconId, "丹药 +3");
         hud.floatingTips.Show("林清月突破了");

@@ -27,6 +27,11 @@ sealed class StartShots : IShots
             ]),
         },
         Founder("name", it => it.ShowNamePanel()),
+        Founder("mother", it =>
+        {
+            it.ShowNamePanel();
+            it.mNamePanel.SetSelectSex(GSConstants.ES_Woman);
+        }),
         Founder("difficulty", it => it.ShowDifficultyPanel()),
         Founder("talents", it => it.ShowTalentPanel()),
         Founder("attributes", it => it.ShowInitAttrPanel()),

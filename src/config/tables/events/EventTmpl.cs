@@ -28,7 +28,7 @@ public sealed class EventTmpl : MapTable<int, EventTmpl>
     public int onlyTrigOnce;
     [Unread] public int[] useItem = [];
     [GroupsOf(4)] public int[] execFunc = []; // function and its three values
-    [Between(0, 4)] public int messageType;
+    [Between(0, 7)] public int messageType; // headlines: 0 world, 1 islands, 5 people; stories: 7, 6, 2; 3 crafts, 4 goods
     [Between(0, 15)] public int difficultyDisable; // a bit for each difficulty
     public int fourthValue; // greatest lead in strength over who is attacked
     [Between(0, 1)] public int includeSpiritBeast;

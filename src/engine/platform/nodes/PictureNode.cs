@@ -36,6 +36,21 @@ public class PictureNode : Node
         }
     }
 
+    /// <summary>What of its extent is painted, without the transparent edges.</summary>
+    public Rect Painted
+    {
+        get
+        {
+            if (Sprite is not { } it)
+            {
+                return default;
+            }
+
+            var (whole, x, y) = (Extent, Extent.Width / it.Canvas.Width, Extent.Height / it.Canvas.Height);
+            return new Rect(whole.X + it.Offset.X * x, whole.Y + it.Offset.Y * y, it.Area.Width * x, it.Area.Height * y);
+        }
+    }
+
     public override void Draw(NodeCanvas canvas)
     {
         if (Sprite is not null)

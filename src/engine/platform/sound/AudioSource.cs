@@ -6,6 +6,7 @@ public sealed class AudioSource
     private AudioVoice? voice;
     private double target;
     private double perSecond;
+    private Action? faded;
 
     public AudioClip? Clip { get; set; }
 
@@ -52,8 +53,10 @@ public sealed class AudioSource
     public void PlayOneShot(AudioClip clip, double volume) => AudioDevice.Play(clip, false, volume, 0);
 
     /// <summary>Brings the volume there over so many seconds. At 0 the clip goes on in silence.</summary>
-    public void FadeTo(double volume, double seconds)
+    /// <param name="faded">Called when it is there, unless another change of volume came between.</param>
+    public void FadeTo(double volume, double seconds, Action? faded = null)
     {
+        this.faded = faded;
         target = Math.Clamp(volume, 0, 1);
         perSecond = Math.Abs(target - Volume) / Math.Max(seconds, 1e-3);
         FrameClock.Update -= Fade;
@@ -67,6 +70,7 @@ public sealed class AudioSource
         if (Volume == target)
         {
             FrameClock.Update -= Fade;
+            faded?.Invoke();
         }
     }
 }

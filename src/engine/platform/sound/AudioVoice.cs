@@ -24,7 +24,12 @@ internal sealed unsafe class AudioVoice
         var format = reader.Format;
         bytesPerSecond = AudioClip.FrameSize(format) * format.freq;
         buffer = new byte[AudioClip.FrameSize(format) * format.freq / 10];
-        reader.Seek(from);
+        if (from > 0)
+        {
+            // Not needless: in a file of one page, NVorbis misses the beginning when it is sent there.
+            reader.Seek(from);
+        }
+
         stream = SDL_CreateAudioStream(&format, null);
         SDL_SetAudioStreamGain(stream, (float)volume);
 

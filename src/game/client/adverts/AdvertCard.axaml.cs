@@ -38,7 +38,7 @@ public sealed partial class AdvertCard : LiveControl
 
     private static string GiftOf(AdvertisingTmpl? row) => row switch
     {
-        { meritNum: > 0 } => $"{row.meritNum}点功德",
+        { meritNum: > 0 } => $"{row.meritNum}点功德，积到{MeritsManager.Instance.merits + row.meritNum}点",
         { refreshShop: > 0 } => $"商铺刷新{row.refreshShop}次",
         { addAccelerationTime: > 0 } => $"{row.addAccelerationTime / 60}分钟加速时间",
         { trigEventType: > 0 } => "一位新弟子来投",

@@ -58,7 +58,7 @@ partial class GameApp
 
     private void EndAdVideo(int ad_id)
     {
-        ResumeGame();
+        ResumeAfterAdvert();
         adVideoPlayCallback.Remove(ad_id);
     }
 }

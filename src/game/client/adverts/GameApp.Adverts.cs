@@ -13,6 +13,7 @@ partial class GameApp
     private TimeSpan nextShowVideoTimeLimit;
     private TimeSpan startPlayAdVideoTime;
     private int actorId;
+    private bool hasPaused;
 
     public interface IPlayAdCallback
     {
@@ -57,7 +58,7 @@ partial class GameApp
             return;
         }
 
-        PauseGame();
+        PauseForAdvert();
         if (sdk.IsAdVideoLoaded(ad_id) == 1)
         {
             sdk.ShowAdVideo(ad_id);
@@ -72,7 +73,7 @@ partial class GameApp
 
     public void OnGetVideoAdReward(int ad_id)
     {
-        ResumeGame();
+        ResumeAfterAdvert();
         var now = Now;
         if (now - startPlayAdVideoTime < TimeSpan.FromSeconds(GAMECFG.Instance.adVideoPlayGetRewardMinDuration))
         {
@@ -111,6 +112,22 @@ partial class GameApp
 
         MeritsManager.Instance.ChangeMerits(row.meritNum);
         return true;
+    }
+
+    private void PauseForAdvert()
+    {
+        hasPaused |= !IsPausingGame;
+        PauseGame();
+    }
+
+    /// <summary>A pause that the player made goes on.</summary>
+    private void ResumeAfterAdvert()
+    {
+        if (hasPaused)
+        {
+            hasPaused = false;
+            ResumeGame();
+        }
     }
 
     private string? FindAdRefusal(int ad_id, TimeSpan now)

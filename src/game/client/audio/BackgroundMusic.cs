@@ -13,10 +13,12 @@ public sealed class BackgroundMusic
     }
 
     private const double FadeTime = 1.5;
+    private const double LeaveTime = 0.5;
 
     private readonly AudioSource mAudioSource = new() { IsLooping = true, Volume = 0 };
     private double volume;
     private bool isOn;
+    private bool isLeft;
 
     public BackgroundMusic(MusicAudioType audioType, string clip, Action<BackgroundMusic> loaded)
     {
@@ -39,9 +41,20 @@ public sealed class BackgroundMusic
         Fade();
     }
 
-    public void Play(double from) => mAudioSource.Play(from);
+    public void Play(double from)
+    {
+        if (!isLeft)
+        {
+            mAudioSource.Play(from);
+        }
+    }
 
-    public void Stop() => mAudioSource.Stop();
+    /// <summary>Dies away and ends, for good: cut in mid-wave it would click.</summary>
+    public void Leave()
+    {
+        isLeft = true;
+        mAudioSource.FadeTo(0, LeaveTime, mAudioSource.Stop);
+    }
 
     /// <summary>Lets it be heard, or not: it plays on in silence, in time with the others.</summary>
     public void Enable(bool isOn)

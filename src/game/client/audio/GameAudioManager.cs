@@ -9,10 +9,17 @@ namespace Cangming.Game.Client;
 public sealed class GameAudioManager
 {
     private const double Silent = 0.01;
+    private const string Opening = "view_open";
+    private const string Closing = "view_close";
+
+    /// <summary>Seconds in which equal sounds would only add up to a loud one.</summary>
+    private const double Moment = 0.08;
 
     private readonly Dictionary<string, AudioClip> audioClips = [];
     private readonly Dictionary<string, Point> gameAudioPosCache = [];
+    private readonly Dictionary<string, double> begun = [];
     private readonly AudioSource uiAudioSource = new();
+    private AudioSource? closingAudioSource;
 
     public static GameAudioManager Instance { get; } = new();
 
@@ -24,7 +31,33 @@ public sealed class GameAudioManager
 
     public AudioClip? GetAudioClip(string audioName) => audioClips.GetValueOrDefault(audioName);
 
-    public void PlayUIAudio(string? audioName) => Play(audioName, _ => Volume);
+    /// <summary>Once in a moment, and where a view opens, none is heard closing.</summary>
+    public void PlayUIAudio(string? audioName)
+    {
+        if (string.IsNullOrEmpty(audioName) || HasJustBegun(audioName))
+        {
+            return;
+        }
+
+        begun[audioName] = FrameClock.Now;
+        if (audioName == Opening && HasJustBegun(Closing))
+        {
+            closingAudioSource?.Stop();
+        }
+
+        Play(audioName, clip =>
+        {
+            if (audioName != Closing)
+            {
+                uiAudioSource.PlayOneShot(clip, Volume);
+            }
+            else if (!HasJustBegun(Opening))
+            {
+                closingAudioSource = new AudioSource { Clip = clip, Volume = Volume };
+                closingAudioSource.Play();
+            }
+        });
+    }
 
     /// <summary>A sound at a place of the map.</summary>
     public void PlayGameAudio(string? audioName, Point position)
@@ -32,7 +65,7 @@ public sealed class GameAudioManager
         if (!string.IsNullOrEmpty(audioName))
         {
             gameAudioPosCache[audioName] = position;
-            Play(audioName, name => Volume * Nearness(gameAudioPosCache[name]));
+            Play(audioName, clip => uiAudioSource.PlayOneShot(clip, Volume * Nearness(gameAudioPosCache[audioName])));
         }
     }
 
@@ -68,16 +101,18 @@ public sealed class GameAudioManager
         }
     }
 
-    private void Play(string? audioName, Func<string, double> volumeOf)
+    private bool HasJustBegun(string audioName) => begun.TryGetValue(audioName, out var time) && FrameClock.Now - time < Moment;
+
+    private void Play(string audioName, Action<AudioClip> sound)
     {
-        if (string.IsNullOrEmpty(audioName) || Volume < Silent || !ABManager.HadInstance)
+        if (Volume < Silent || !ABManager.HadInstance)
         {
             return;
         }
 
         if (GetAudioClip(audioName) is { } known)
         {
-            uiAudioSource.PlayOneShot(known, volumeOf(audioName));
+            sound(known);
             return;
         }
 
@@ -86,7 +121,7 @@ public sealed class GameAudioManager
             audioClips[clip.Name] = clip;
             if (Volume >= Silent)
             {
-                uiAudioSource.PlayOneShot(clip, volumeOf(audioName));
+                sound(clip);
             }
         });
     }

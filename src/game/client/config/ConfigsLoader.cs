@@ -57,7 +57,7 @@ public sealed class ConfigsLoader
 
         if (missing.Count > 0)
         {
-            throw new InvalidDataException($"缺少 {string.Join("、", missing.Take(3))} 等 {missing.Count} 项。");
+            throw new InvalidDataException($"缺少{string.Join("、", missing.Take(3))}等{missing.Count}项。");
         }
 
         ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));

@@ -3,6 +3,7 @@ using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Avalonia.Media.Immutable;
 using Cangming.Engine.UIKit;
+using Cangming.Game.UI;
 
 namespace Cangming.Game.Display;
 
@@ -26,11 +27,11 @@ public sealed class ActorFaceNode : Node
     public void Show(ActorData? actor)
     {
         IsActive = actor is not null;
-        if (actor is not null && (picture is null || shown != (actor.type, actor.faceValue)))
+        if (actor is not null && (picture is null || shown != (actor.type, Portrait.FaceOf(actor))))
         {
-            shown = (actor.type, actor.faceValue);
+            shown = (actor.type, Portrait.FaceOf(actor));
             picture?.Dispose();
-            picture = Paint(actor);
+            picture = Paint(shown.Type, shown.Face);
             Redraw();
         }
     }
@@ -40,7 +41,7 @@ public sealed class ActorFaceNode : Node
     protected override void OnDestroyed() => picture?.Dispose();
 
     // Once, since a face is made of many layers.
-    private static RenderTargetBitmap Paint(ActorData actor)
+    private static RenderTargetBitmap Paint(byte type, long face)
     {
         var side = (int)(frame.Width * PixelsPerUnit);
         var bitmap = new RenderTargetBitmap(new PixelSize(side, side));
@@ -48,7 +49,7 @@ public sealed class ActorFaceNode : Node
         using var context = bitmap.CreateDrawingContext();
         using (context.PushGeometryClip(new EllipseGeometry(circle)))
         {
-            foreach (var layer in Layers(actor))
+            foreach (var layer in Layers(type, face))
             {
                 var width = side / head.Width;
                 layer.Draw(context, new Rect(-head.X * width, -head.Y * width, width, width * layer.Size.Height / layer.Size.Width));
@@ -59,11 +60,11 @@ public sealed class ActorFaceNode : Node
         return bitmap;
     }
 
-    private static IEnumerable<Sprite> Layers(ActorData actor)
+    private static IEnumerable<Sprite> Layers(byte type, long face)
     {
-        var isHuman = actor.type == GSConstants.EAT_Role;
+        var isHuman = type == GSConstants.EAT_Role;
         var atlas = SpriteAtlasMgr.InitInstance().LoadSpriteAtlas(IconImage.AtlasName(isHuman ? "head" : "monster"));
-        long[] parts = isHuman ? [.. Enumerable.Range(0, FaceDataHelper.kPartNum).Select(it => actor.faceValue >> (8 * it) & 0xFF)] : [actor.faceValue];
+        long[] parts = isHuman ? [.. Enumerable.Range(0, FaceDataHelper.kPartNum).Select(it => face >> (8 * it) & 0xFF)] : [face];
         return parts.Where(it => it != 0).Select(it => atlas.GetSprite(it.ToString())).OfType<Sprite>();
     }
 }

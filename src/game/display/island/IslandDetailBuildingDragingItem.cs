@@ -36,6 +36,9 @@ public sealed partial class IslandDetailBuildingDragingItem : Node
 
     public bool IsBlocked => Grid.IsAreaExistBlock(Position, buildingData!.width, buildingData.height);
 
+    /// <summary>Its area is being made larger or smaller.</summary>
+    public bool IsPulled => extend.IsPulled;
+
     public override Rect Extent => showImage.Extent;
 
     private StaggeredBlockData Grid => mBuildingPanel.blockData!;

@@ -20,7 +20,9 @@ public sealed class IslandDetailBuildingDragingItemExtend(IslandDetailBuildingDr
     // As large on the screen at every zoom.
     public override Rect Extent => new Rect(-Radius, -Radius, 2 * Radius, 2 * Radius) * (1 / lastZoom);
 
-    public void ResetToInitPosition() => Position = initPosition;
+    public bool IsPulled { get; private set; }
+
+    public void ResetToInitPosition() => (Position, IsPulled) = (initPosition, false);
 
     public override void Draw(NodeCanvas canvas)
     {
@@ -30,13 +32,15 @@ public sealed class IslandDetailBuildingDragingItemExtend(IslandDetailBuildingDr
         canvas.Context.DrawGeometry(null, rim, arrows);
     }
 
-    public override void OnBeginDrag(PointerEventData data) => beginDragPosition = Position;
+    public override void OnBeginDrag(PointerEventData data) => (beginDragPosition, IsPulled) = (Position, true);
 
     public override void OnDrag(PointerEventData data)
     {
         Position = beginDragPosition + dragingItem.ToPanel(data.Position) - dragingItem.ToPanel(data.PressPosition);
         UpdateDragingItemExtend();
     }
+
+    public override void OnEndDrag(PointerEventData data) => IsPulled = false;
 
     public void UpdateDragingItemExtend() => dragingItem.SetExtendOffset(Position);
 }

@@ -15,8 +15,10 @@ partial class GameEntity
 
     public static IReadOnlyList<string> FairylandMenuNames { get; } = [Explore];
 
-    /// <summary>Where it is touched, whatever its picture covers.</summary>
-    public override Rect Extent => new(-GameScene.CellSize, -GameScene.CellSize / 2, 2 * GameScene.CellSize, GameScene.CellSize);
+    /// <summary>Where it is touched: wherever it is painted.</summary>
+    public override Rect Extent => picture is { Sprite: not null }
+        ? picture.Painted
+        : new(-GameScene.CellSize, -GameScene.CellSize / 2, 2 * GameScene.CellSize, GameScene.CellSize);
 
     public static void OnMenuClicked(int menuIndex, string? menuName, object? context)
     {

@@ -10,9 +10,11 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
     private const int MonsterType = 0;
     private const int RelicType = 1;
     private const double NameGap = 0.01;
+    private const double Faint = 0.45;
     private static readonly Point NamePlace = new(0, -0.85);
 
     private GameScene scene = null!;
+    private PictureNode? picture;
 
     public int id { get; private set; }
 
@@ -92,6 +94,7 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
         {
             (go.Position, go.Turn, go.Scale, go.Order) = (default, 0, Vector.One, -1);
             Add(go);
+            picture = go as PictureNode;
         }
     }
 
@@ -104,6 +107,17 @@ public sealed partial class GameEntity : Node, ABObjectPool.ILoadObjectCallback
 
             // The world tells of all there are: what the fog hides shall not be given away by its name.
             headInfo.Layer = MapLayer.Finds;
+        }
+    }
+
+    /// <summary>Lets names be read that its picture lies behind.</summary>
+    public void FadeBehind(IEnumerable<Rect> names)
+    {
+        if (picture is not null)
+        {
+            var painted = picture.Painted;
+            var area = new Rect(Position.X + painted.X, Position.Y - painted.Bottom, painted.Width, painted.Height);
+            picture.Opacity = names.Any(area.Intersects) ? Faint : 1;
         }
     }
 

@@ -2,6 +2,7 @@ using Avalonia;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 
 namespace Cangming.Game.Display;
 
@@ -17,6 +18,13 @@ partial class GameIsland
     public static IReadOnlyList<string> SelfMenuNames { get; } = [Look, Dispatch, Enter, Appoint];
 
     public static IReadOnlyList<string> OtherMenuNames { get; } = [Look, Attack];
+
+    /// <summary>The periods in which people move from one island to another, all at the same speed.</summary>
+    public static int GetMovingTime(GameIsland from, GameIsland to)
+    {
+        var way = new Vector((from.col_min + from.col_max >> 1) - (to.col_min + to.col_max >> 1), (from.row_min + from.row_max >> 1) - (to.row_min + to.row_max >> 1));
+        return MoveToDestination.GetDuration(way.Length, MoveToDestination.UsualSpeed);
+    }
 
     /// <summary>Opens the menu at a point of the window's units.</summary>
     public void OnPointerClick(Point point) => GameUI.Instance?.menuPopup.Show(IsPlayers ? SelfMenuNames : OtherMenuNames, OnMenuClicked, this, point);
@@ -63,6 +71,9 @@ partial class GameIsland
     {
         public string Title => $"调遣：选别处的闲人，迁往{DataPool.Instance.TryGetIslandName(building.id) ?? "这座岛"}";
 
+        public string? GetNote(ActorData data) =>
+            GameScene.Current?.FindIsland(data.islandId) is { } home ? $"航程{GetMovingTime(home, building)}旬" : null;
+
         public void GetShowActorList(List<ActorData> toList)
         {
             toList.Clear();
@@ -83,9 +94,16 @@ partial class GameIsland
             }
             else
             {
-                foreach (var actor in alv.selectedActors.Where(it => DataCache.Instance.TryGetActor(it) is not null))
+                var chosen = alv.selectedActors.Select(DataCache.Instance.TryGetActor).OfType<ActorData>().ToLookup(it => it.state == GSConstants.EAST_IDLE);
+                foreach (var actor in chosen[true])
                 {
-                    GameApp.Instance.RequestDispatchActorToIsland(actor, building.id);
+                    GameApp.Instance.RequestDispatchActorToIsland(actor.id, building.id);
+                }
+
+                // The world would leave them where they are without a word.
+                if (chosen[false].Count() is > 0 and var busy)
+                {
+                    Tip.Show($"{busy}人刚有了别的差事，没有动身。");
                 }
             }
 

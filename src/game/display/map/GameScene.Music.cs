@@ -19,7 +19,7 @@ partial class GameScene
         backgroundMusic.Add(new BackgroundMusic(BackgroundMusic.MusicAudioType.buildingAudio, "music_island", PlayTogether));
         SetBackgroundMusicVolume();
         EnableBackgroundMusic(BackgroundMusic.MusicAudioType.sceneAudio);
-        DetachedFromVisualTree += (_, _) => backgroundMusic.ForEach(it => it.Stop());
+        DetachedFromVisualTree += (_, _) => backgroundMusic.ForEach(it => it.Leave());
     }
 
     private void PlayTogether(BackgroundMusic music) => music.Play(backgroundMusic.Where(it => it != music).Select(it => it.Position).DefaultIfEmpty().Max());

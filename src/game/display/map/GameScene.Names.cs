@@ -21,8 +21,10 @@ partial class GameScene
             .Inflate(new Thickness(camera.OrthographicSize * camera.Aspect + LabelReach, camera.OrthographicSize + LabelReach));
         takenByNames.Clear();
         takenByNames.AddRange(islands.Values.Where(it => sight.Contains(it.Position)).Select(it => it.headInfo.Area));
+        var ofIslands = takenByNames.Count;
         foreach (var entity in entities.Where(it => sight.Contains(it.Position)))
         {
+            entity.FadeBehind(takenByNames.Take(ofIslands));
             entity.MakeRoomForName(takenByNames);
         }
 

@@ -69,7 +69,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
         DataType.father => Names.Actor(data.father, "未知"),
         DataType.mother => Names.Actor(data.mother, "未知"),
         DataType.children => Names.Actors(data.children),
-        DataType.spouse => Names.Actor(data.spouse, "无"),
+        DataType.spouse => Names.Actor(data.spouse, "无", isPlain: DataCache.Instance.TryGetActor(data.spouse) is null),
         DataType.master => Names.Actor(data.master, "无"),
         DataType.sex => Constants.SEX_NAMES.ElementAtOrDefault(data.sex) ?? Constants.SEX_NAMES[0],
         DataType.merits => $"{data.merits}点",

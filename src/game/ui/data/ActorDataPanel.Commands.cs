@@ -9,7 +9,7 @@ partial class ActorDataPanel
     private const int ExperienceAdvert = 5;
 
     /// <summary>What a person still lacks for the next break-through; empty when nothing.</summary>
-    private static string DescribeMissing(ActorData actor)
+    internal static string DescribeMissing(ActorData actor)
     {
         if (RoleState.Find(actor.realm) is not { } row)
         {

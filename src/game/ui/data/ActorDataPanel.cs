@@ -63,7 +63,14 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
 
     void DataCache.IActorListDataListener.OnAdded(int id) => ShowOrders(id);
 
-    void DataCache.IActorListDataListener.OnRemoved(int id) => ShowOrders(id);
+    void DataCache.IActorListDataListener.OnRemoved(int id)
+    {
+        ShowOrders(id);
+        if (id == Data?.spouse)
+        {
+            Redraw(1L << ActorData._FLAG_SPOUSE);
+        }
+    }
 
     void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
     {
@@ -142,5 +149,13 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         Show(nameBtn, IsOwn && Data?.type == GSConstants.EAT_Pet);
     }
 
-    private void UpdateShowLvProbBtn() => Show(lvProbBtn, IsOwn && Data is { } actor && DescribeMissing(actor).Length > 0);
+    private void UpdateShowLvProbBtn()
+    {
+        if (lvProbBtn is not null)
+        {
+            var missing = IsOwn && Data is { } actor ? DescribeMissing(actor) : "";
+            lvProbBtn.IsVisible = missing.Length > 0;
+            ToolTip.SetTip(lvProbBtn, missing);
+        }
+    }
 }

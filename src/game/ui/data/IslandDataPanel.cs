@@ -4,8 +4,10 @@ using Cangming.Game.Display;
 namespace Cangming.Game.UI;
 
 /// <summary>Shows one island.</summary>
-public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListener, DataPool.IActorDataListener
+public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListener, DataPool.IActorDataListener, DataCache.IActorListDataListener
 {
+    private const long ResidentFlags = 1L << ActorData._FLAG_STATE | 1L << ActorData._FLAG_REALM;
+
     /// <summary>Leaves all views for the island on the map.</summary>
     public void ShowIslandFov()
     {
@@ -24,11 +26,19 @@ public class IslandDataPanel : DataPanel<IslandData>, DataPool.IIslandDataListen
         }
     }
 
-    // The island's record tells nothing of who is idle.
-    void DataPool.IActorDataListener.OnUpdated(ActorData data)
+    // The island's record tells nothing of who is idle, and comes before the news of who has died or moved.
+    void DataPool.IActorDataListener.OnUpdated(ActorData data) => RedrawSoon(data.CheckMaskFlag(ActorData._FLAG_ISLANDID)
+        || (data.TestMaskValue(ResidentFlags) && DataPool.Instance.TryGetActorData(data.id)?.islandId == Data?.id));
+
+    void DataCache.IActorListDataListener.OnAdded(int id)
     {
-        RedrawSoon(data.CheckMaskFlag(ActorData._FLAG_STATE) && DataPool.Instance.TryGetActorData(data.id)?.islandId == Data?.id);
     }
+
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
+    {
+    }
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
 
     protected override void Redraw() => Redraw(1L << IslandData._FLAG_ACTORSCOUNT);
 }

@@ -3,7 +3,7 @@ using Avalonia.Controls.Primitives;
 
 namespace Cangming.Game.UI;
 
-/// <summary>What a finger may point at, until it is clicked.</summary>
+/// <summary>What a finger may point at, until it is clicked or the quest is done.</summary>
 public sealed class OptionalGuidanceItem : GuidanceItem
 {
     /// <summary>Further right, the hand would leave the window in its corner.</summary>
@@ -13,6 +13,8 @@ public sealed class OptionalGuidanceItem : GuidanceItem
 
     // On a canvas the finger takes no room.
     private readonly Canvas above;
+
+    private int quest;
 
     public OptionalGuidanceItem() => LogicalChildren.Add(above = new Canvas { Children = { showFinger } });
 
@@ -25,9 +27,21 @@ public sealed class OptionalGuidanceItem : GuidanceItem
         set => showFinger.Opacity = value ? 0 : 1;
     }
 
-    public void ShowGuidanceFinger() => (showFinger.IsVisible, ZIndex) = (true, 1);
+    public void ShowGuidanceFinger()
+    {
+        quest = OptionalGuidancePanel.CurrentQuest;
+        (showFinger.IsVisible, ZIndex, NeedsFrames) = (true, 1, true);
+    }
 
-    public void HideGuidanceFinger() => (showFinger.IsVisible, ZIndex) = (false, 0);
+    public void HideGuidanceFinger() => (showFinger.IsVisible, ZIndex, NeedsFrames) = (false, 0, false);
+
+    protected override void OnFrame()
+    {
+        if (OptionalGuidancePanel.IsOver(quest))
+        {
+            HideGuidanceFinger();
+        }
+    }
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {

@@ -1,9 +1,12 @@
+using Cangming.Game.Client;
+
 namespace Cangming.Game.UI;
 
 /// <summary>Lets fingers point at controls as they come into sight. It stands in nobody's way.</summary>
 public sealed class OptionalGuidancePanel : LiveControl
 {
     private readonly List<string> steps = [];
+    private int quest;
 
     public OptionalGuidancePanel()
     {
@@ -17,8 +20,15 @@ public sealed class OptionalGuidancePanel : LiveControl
     {
         steps.Clear();
         steps.AddRange(gsteps ?? []);
+        quest = CurrentQuest;
         IsVisible = steps.Count > 0;
     }
+
+    /// <summary>The quest that fingers shown now would lead through, or 0.</summary>
+    public static int CurrentQuest => DataCache.Instance.quest?.id ?? 0;
+
+    public static bool IsOver(int quest) =>
+        quest != 0 && !(CurrentQuest == quest && DataCache.Instance.quest!.num < QuestTmpl.Find(quest)?.number);
 
     public static bool IsNeedGuidance(string? key) => true;
 
@@ -27,6 +37,11 @@ public sealed class OptionalGuidancePanel : LiveControl
 
     protected override void OnFrame()
     {
+        if (IsOver(quest))
+        {
+            steps.Clear();
+        }
+
         for (var i = steps.Count - 1; i >= 0; i--)
         {
             if (IsNeedGuidance(steps[i]) && FindGuidanceItem(steps[i]) is { } item)

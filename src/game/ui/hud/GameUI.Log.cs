@@ -16,6 +16,12 @@ partial class GameUI
     {
         var now = GameScene.Current?.nowWorldTime ?? 0;
         mLogListPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
+
+        // An alarm also crosses whatever view is open, without the goods that were lost: they may be fifty.
+        if (GameLogMsgData.IsAlarming(content ?? "", messageType))
+        {
+            scrollerTip.Show(content!.Split("，我方失去")[0]);
+        }
     }
 
     public void OnMessageShowTypeSelectChanged(TabView tabView)

@@ -21,6 +21,7 @@ partial class GameUI
         textRecords.UpdateByGameUI(FrameClock.Delta);
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);
+        ShowShortages();
         wayHome.IsReached = viewManager.GetOpenedTopView() is Views.IslandDetailView { IsHome: true };
     }
 }

@@ -55,5 +55,19 @@ partial class GameUI
 
     public void HideRedBox() => redbox.IsVisible = false;
 
+    /// <summary>Marks the stones while they would not buy the reiki of another year, and the warehouse while it takes nothing more.</summary>
+    private void ShowShortages()
+    {
+        var family = DataCache.Instance.playerForceData;
+        var reiki = 0;
+        foreach (var island in DataPool.Instance.GetIslandMap().Values)
+        {
+            reiki += island.hostForce == family.id ? Math.Max(island.reikiCost - island.reikiRecover, 0) : 0;
+        }
+
+        mainUI.money.Classes.Set("short", family.money < reiki * GSWorld.PeriodsOfYear / GSConstants.MoneyChangeReiki);
+        funcList.warehouse.Classes.Set("full", family.id != 0 && family.GetItemsCount() >= family.wareSize);
+    }
+
     private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;
 }

@@ -17,5 +17,6 @@ public sealed partial class GameLogChatItem : ScrollItemsViewItem
         var line = (GameLogMsgData)ItemSource!;
         chatHeader.Text = line.header;
         chatContent.Text = line.content;
+        plate.Classes.Set("alarm", line.IsAlarm);
     }
 }

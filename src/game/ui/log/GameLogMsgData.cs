@@ -1,8 +1,18 @@
+using System.Text.RegularExpressions;
+
 namespace Cangming.Game.UI;
 
 /// <summary>One line of the log.</summary>
-public sealed record GameLogMsgData(string header, string content, int messageType)
+public sealed partial record GameLogMsgData(string header, string content, int messageType)
 {
     /// <summary>Its height; 0 until it was measured.</summary>
     public double contentSize { get; set; }
+
+    public bool IsAlarm { get; } = IsAlarming(content, messageType);
+
+    /// <summary>An enemy is coming, or has taken something from the family. The world gives such news no kind of their own.</summary>
+    public static bool IsAlarming(string content, int messageType) => messageType == GSConstants.SMT_Island && Alarm.IsMatch(content);
+
+    [GeneratedRegex("【敌袭】|被占领|被掠夺|被袭击|^守卫.*失败,")]
+    private static partial Regex Alarm { get; }
 }

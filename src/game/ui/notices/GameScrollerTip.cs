@@ -16,12 +16,12 @@ public sealed class GameScrollerTip : Panel
     {
         mText.RenderTransform = place;
         var start = new Canvas { HorizontalAlignment = HorizontalAlignment.Right, Children = { mText } };
-        Children.Add(new Border { Classes = { "tip" }, Padding = new Thickness(0, 4), ClipToBounds = true, Child = start });
-        (Width, Height) = (560, 32);
+        Children.Add(new Border { Classes = { "tip" }, Padding = new Thickness(0, 6), ClipToBounds = true, Child = start });
+        (Width, Height) = (620, 44);
         (IsHitTestVisible, IsVisible) = (false, false);
     }
 
-    public RichText mText { get; } = new() { FontSize = 18 };
+    public RichText mText { get; } = new() { FontSize = 23 };
 
     /// <summary>Units a second.</summary>
     public double scrollSpeed { get; set; } = 100;

@@ -18,13 +18,13 @@ public sealed class ActorAvatarImage : Panel, ActorDataAttrEntry
     /// <summary>The lowest layer first.</summary>
     public IconImage[] partIcons { get; }
 
-    public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_FACEVALUE;
+    public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_FACEVALUE | 1L << ActorData._FLAG_AGE;
 
     public bool Show(ActorData? data)
     {
         if (data is null || data.type == GSConstants.EAT_Role)
         {
-            Show(Heads, data?.faceValue ?? 0);
+            Show(Heads, data is null ? 0 : Portrait.FaceOf(data));
             return true;
         }
 

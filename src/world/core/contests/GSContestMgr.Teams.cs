@@ -40,8 +40,7 @@ partial class GSContestMgr
             return;
         }
 
-        var actors = force.actors.FindAll(actor => row.minState <= actor.realm && actor.realm <= row.maxState
-            && actor.age <= row.maxAge && actor.state != GSConstants.EAST_BuildWorkLife);
+        var actors = force.actors.FindAll(actor => ContestRules.Admits(row, actor.realm, actor.age, actor.state));
         if (actors.Count == 0)
         {
             return;

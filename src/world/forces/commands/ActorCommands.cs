@@ -20,10 +20,15 @@ static class ActorCommands
 
     private static void Look(GSForce force, C2S_LookActor request)
     {
-        if (force.world.FindActor(request.actorId) is { } actor)
+        if (force.world.FindActor(request.actorId) is { IsDead: false } actor)
         {
             force.PushActorData(actor);
             force.Send("S2C_LookActor", new S2C_LookActor { actorId = request.actorId });
+        }
+        else
+        {
+            // Rankings, reports and open lists still name them.
+            force.PushShowTip("此人已不在世间。");
         }
     }
 

@@ -1,3 +1,4 @@
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
@@ -40,6 +41,58 @@ public sealed class ActorListTests : IDisposable
         view.dropdown.SelectedIndex = 7;
         view.actorFilterTabView.SelectedIndex = 0;
         Assert.Equal([8, 7, 6, 5, 4, 3, 2, 1], Shown());
+    }
+
+    [AvaloniaFact]
+    public void An_open_list_stays_as_it_is_and_newcomers_follow()
+    {
+        foreach (var id in new[] { 1, 2, 3 })
+        {
+            family.AddActor(id, $"弟子{id}", it => (it.realm, it.flair) = (10 - id, (short)id));
+        }
+
+        var view = family.Open<ActorListView>();
+        family.AddActor(4, "新人", it => (it.realm, it.flair) = (30, 9));
+        TestFamily.Pass();
+        Assert.Equal([1, 2, 3, 4], Shown());
+
+        // An order that the player chose waits for the pointer to leave.
+        view.dropdown.SelectedIndex = 7;
+        family.Window.MouseMove(family.Window.MiddleOf(view.actorList));
+        family.AddActor(5, "来客", it => it.flair = 5);
+        TestFamily.Pass();
+        Assert.Equal([4, 3, 2, 1, 5], Shown());
+        family.Window.MouseMove(new Avalonia.Point(1, 1));
+        family.ChangeActor(5, it => it.realm = 2);
+        TestFamily.Pass();
+        Assert.Equal([4, 5, 3, 2, 1], Shown());
+    }
+
+    [AvaloniaFact]
+    public void No_list_opens_on_an_empty_tab()
+    {
+        const int GoldenCore = 3;
+        var elder = family.AddActor(1, "长老", it => it.realm = 15);
+        var child = family.AddActor(2, "晚辈");
+        var view = family.Open<ActorListView>(new Opener([elder, child]));
+        view.actorFilterTabView.SelectedIndex = GoldenCore;
+        family.Open<ActorListView>(new Opener([elder]));
+        Assert.Equal(GoldenCore, view.actorFilterTabView.SelectedIndex);
+        family.Open<ActorListView>(new Opener([child]));
+        Assert.Equal([2], Shown());
+
+        var picker = family.Prepare<SelectRoleListView>();
+        Ask(elder);
+        picker.tabView.SelectedIndex = GoldenCore;
+        Ask(child);
+        Assert.Equal(1, picker.roleListView.ItemCount);
+        Assert.Contains(2, SelectRoleListView.selectRole);
+
+        void Ask(ActorData candidate)
+        {
+            SelectRoleListView.Ask([candidate], new SelectRolePost("", "", null), candidate.id, _ => { });
+            TestFamily.Pass();
+        }
     }
 
     [AvaloniaFact]

@@ -26,7 +26,7 @@ public sealed class FamilyViewTests : IDisposable
     [AvaloniaFact]
     public void The_heir_is_a_member_at_home_and_is_shown_while_they_live()
     {
-        family.AddActor(2, "甲", it => it.faceValue = 2);
+        family.AddActor(2, "甲", it => (it.faceValue, it.age) = (2, 30));
         family.AddActor(3, "乙");
         family.AddActor(4, "候选", it => it.islandId = 0);
         family.AddActor(5, "灵兽", it => it.type = GSConstants.EAT_Pet);

@@ -57,6 +57,16 @@ public sealed class IslandListTests : IDisposable
         Assert.Equal("1（0空闲）", count.Text);
         family.ChangeActor(1, it => it.state = 0);
         Assert.Equal("1（1空闲）", count.Text);
+
+        // The world tells of the island first, and then who has died there, or moved.
+        family.AddActor(2, "林阿满");
+        family.AddActor(3, "林小舟");
+        family.ChangeIsland(TestFamily.Home, it => it.actorsCount = 2);
+        family.ChangeActor(2, it => it.dead = 1);
+        Assert.Equal("2（2空闲）", count.Text);
+        family.ChangeIsland(TestFamily.Home, it => it.actorsCount = 1);
+        family.ChangeActor(3, it => it.islandId = Second);
+        Assert.Equal("1（1空闲）", count.Text);
     }
 
     [AvaloniaTheory]

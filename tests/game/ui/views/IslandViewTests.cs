@@ -96,6 +96,24 @@ public sealed class IslandViewTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task Its_buttons_keep_still_while_a_field_is_pulled_larger()
+    {
+        await Open(Island(TestFamily.Home));
+        Take(Field);
+        TestFamily.Pass();
+        var (place, lower) = (view.btnPanel.Bounds.Position, new Point(0, 200));
+        var handle = Panel.ToView(Dragged.Position + Dragged.Children.OfType<IslandDetailBuildingDragingItemExtend>().Single().Position);
+        family.Window.MouseDown(handle, MouseButton.Left);
+        family.Window.MouseMove(handle + lower, RawInputModifiers.LeftMouseButton);
+        TestFamily.Pass();
+        Assert.Equal((true, place), (Dragged.Count > 1, view.btnPanel.Bounds.Position));
+
+        family.Window.MouseUp(handle + lower, MouseButton.Left);
+        TestFamily.Pass();
+        Assert.NotEqual(place, view.btnPanel.Bounds.Position);
+    }
+
+    [AvaloniaFact]
     public async Task An_area_asks_for_its_free_cells_when_all_of_them_can_be_paid()
     {
         await Open(Island(TestFamily.Home));

@@ -63,10 +63,32 @@ public sealed class ItemTests : IDisposable
         var height = box.popupPanel.Bounds.Height;
         TestFamily.Pass(0.1);
         Assert.Equal((true, height), (box.menuPanel.IsVisible, box.popupPanel.Bounds.Height));
-        family.Click($"卖出 {5 * ItemTmpl.Find(Rice)!.salePrice}");
+        family.Click($"全部卖出5件，得{5 * ItemTmpl.Find(Rice)!.salePrice}灵石");
+        Assert.Empty(family.Asked<C2S_SellItem>());
+        family.Click("确认");
         Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
         Assert.False(box.IsVisible);
         Assert.Equal("材料 2", view.tab.GetTabItem(2)!.Content);
+    }
+
+    [AvaloniaFact]
+    public void A_row_of_the_open_store_is_gone_through_by_clicking()
+    {
+        const int Pill = 101501;
+        family.AddItem(1, Herb);
+        family.AddItem(2, Rice);
+        var view = family.Open<WarehouseView>();
+        family.AddItem(3, Pill);
+        TestFamily.Pass();
+        Assert.Equal(3, view.ItemContent.All<ItemData>().Last().id);
+        foreach (var item in view.ItemContent.All<ItemData>())
+        {
+            family.Click(Cell(item.itemTmplId));
+            Assert.Equal(ItemTmpl.Find(item.itemTmplId)!.name, GameUI.Instance!.itemPopupBox.itemName.Text);
+        }
+
+        family.Click("整理");
+        Assert.Equal(3, view.ItemContent.All<ItemData>().First().id);
     }
 
     [AvaloniaFact]
@@ -149,9 +171,11 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("林阿满用了引气丹，还剩1。", tip.Text);
         Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
+        // One that fills the measure leads straight to the next realm.
+        family.Tell("GS.AddOrUpdateActor", new ActorData { id = 7, realm = 1, exp = RoleState.Find(1)!.exp - 1 });
         SelectRoleListView.Choose(7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
-        Assert.Equal("林阿满用了引气丹。", tip.Text);
+        Assert.Equal("林阿满用了引气丹，修为已满，当即冲击下一境。", tip.Text);
         Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
         TestFamily.Pass();
@@ -190,7 +214,7 @@ public sealed class ItemTests : IDisposable
         family.AddItem(2, Rice, 7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
         TestFamily.Pass();
-        Assert.Equal((1, "现有 7"), (view.ItemContent.ItemCount, view.stock.Text));
+        Assert.Equal((1, "现有7"), (view.ItemContent.ItemCount, view.stock.Text));
         view.Close();
         Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
         SelectItemView.SetData(items, null, null);

@@ -18,10 +18,10 @@ public sealed class MovingRowTests : IDisposable
         family.AddActor(5, "甲", it => it.islandId = 0);
         var row = (RecruitRoleNode)family.Open<RecruitView>().roleListView.GetItemControl(0)!;
         family.ClickWhile(row.refuse, () => family.AddActor(6, "乙", it => (it.islandId, it.realm) = (0, 3)));
-        Assert.Empty(family.Asked<C2S_RecruitActor>());
+        Assert.Equal([5], family.Asked<C2S_RecruitActor>().Select(it => it.actorId));
 
-        family.ClickWhile(row.refuse, () => family.AddActor(7, "丙", it => it.islandId = 0));
-        Assert.Equal([6], family.Asked<C2S_RecruitActor>().Select(it => it.actorId));
+        family.ClickWhile(row.refuse, () => family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 5 }));
+        Assert.Empty(family.Asked<C2S_RecruitActor>());
     }
 
     [AvaloniaFact]

@@ -1,6 +1,8 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
+using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using Cangming.World;
@@ -54,9 +56,14 @@ public sealed class PersonTests : IDisposable
     {
         ActorListView.showActorList.Clear();
         ActorListView.showActorList.AddRange(new[] { 7, 8 }.Select(id => family.AddActor(id, $"卫{id}", it => (it.forceId, it.islandId) = (5, 40))));
-        family.Open<RoleInfoView>(ActorListView.showActorList[0]);
+        var view = family.Open<RoleInfoView>(ActorListView.showActorList[0]);
         family.Click("下一位");
         Assert.Equal([8], family.Asked<C2S_LookActor>().Select(it => it.actorId));
+
+        var openings = 0;
+        view.PropertyChanged += (_, change) => openings += change.Property == Visual.IsVisibleProperty ? 1 : 0;
+        GameApp.Instance.OnMessage("S2C_LookActor", new S2C_LookActor { actorId = 8 });
+        Assert.Equal((8, 0), (view.actorDataPanel.Data!.id, openings));
     }
 
     [AvaloniaFact]
@@ -95,9 +102,10 @@ public sealed class PersonTests : IDisposable
         void Pick()
         {
             family.Click("下一位");
-            Assert.Equal(2, view.actorDataPanel.Data!.id);
+            Assert.Equal(1, view.actorDataPanel.Data!.id);
+            view.SetActor(people[1]);
             family.Click(items.ItemContent.GetItemControl(0)!);
-            family.Click("上一位");
+            view.SetActor(people[0]);
         }
     }
 

@@ -156,7 +156,7 @@ public sealed class WorkshopListTests : IDisposable
                 family.AddItem(item, item, times * num);
             }
 
-            family.Click("升级 2 座");
+            family.Click("升级2座");
             Assert.Equal(times == 2 ? 2 : 0, family.Asked<C2S_BuildLevelUp>().Count);
         }
     }
@@ -194,11 +194,11 @@ public sealed class WorkshopListTests : IDisposable
         Put(2, Field + 1);
         Put(3, Furnace);
         var view = family.Open<SelectSeedView>(Home);
-        Assert.Equal("空田 2 块，种得了它的 1 块。", view.fieldText.Text);
+        Assert.Equal("空田2块，种得了它的1块。", view.fieldText.Text);
 
         Put(2, Field + 1, recipe: ItemTmpl.Find(RareSeed)!.makingId);
         TestFamily.Pass();
-        Assert.Equal("空田 1 块，种得了它的 0 块。", view.fieldText.Text);
+        Assert.Equal("空田1块，种得了它的0块。", view.fieldText.Text);
     }
 
     [AvaloniaFact]

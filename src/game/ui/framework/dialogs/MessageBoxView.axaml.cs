@@ -61,6 +61,9 @@ public sealed partial class MessageBoxView : LiveControl
     /// <summary>What Escape does: no, or yes where nothing else can be said.</summary>
     public void Escape() => Answer(currentShowData?.cancelStr is null ? MessageBox.Confirmed : MessageBox.Cancelled);
 
+    /// <summary>What Enter and Space do: yes, or no where nothing else can be said.</summary>
+    public void Confirm() => Answer(currentShowData?.okStr is null ? MessageBox.Cancelled : MessageBox.Confirmed);
+
     private void Answer(byte result)
     {
         // The box leaves first: what its handler shows lies above those that waited.

@@ -1,4 +1,5 @@
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Threading;
 
 namespace Cangming.Game.UI;
@@ -11,6 +12,8 @@ public sealed partial class MessageInputBoxView : LiveControl
         public bool Match(Data other) => (this with { param = null }).Equals(other with { param = null }) && ReferenceEquals(param, other.param);
     }
 
+    private const string Prompt = "请输入";
+
     private readonly Stack<Data> stacks = [];
     private Data? currentShowData;
 
@@ -19,6 +22,8 @@ public sealed partial class MessageInputBoxView : LiveControl
         InitializeComponent();
         okBtn.Click += (_, _) => OnOkClicked();
         cancelBtn.Click += (_, _) => OnCancellicked();
+        content.TextChanged += (_, _) => MarkPrompt();
+        content.AddHandler(PointerReleasedEvent, (_, _) => SelectPrompt(), RoutingStrategies.Tunnel, handledEventsToo: true);
         content.KeyDown += (_, e) =>
         {
             if (e.Key == Key.Enter)
@@ -59,11 +64,33 @@ public sealed partial class MessageInputBoxView : LiveControl
         }
     }
 
+    /// <summary>The field begins with the words that ask for something: they go with the first key, wherever the player clicks.</summary>
+    private bool IsPrompt => currentShowData?.content is { } asked && asked.StartsWith(Prompt) && content.Text == asked;
+
+    private void MarkPrompt() => content.Classes.Set("prompt", IsPrompt);
+
+    private void SelectPrompt()
+    {
+        if (IsPrompt)
+        {
+            Dispatcher.UIThread.Post(SelectText);
+        }
+    }
+
+    // From its end to its start, where the caret then stands.
+    private void SelectText()
+    {
+        content.SelectionStart = content.Text?.Length ?? 0;
+        content.SelectionEnd = 0;
+    }
+
     private void Refresh(Data? data)
     {
         currentShowData = data;
         IsVisible = data is not null;
         content.Text = data?.content;
+        panel.Header = IsPrompt ? data?.content : "请填写";
+        MarkPrompt();
         (okBtn.Content, okBtn.IsVisible) = (data?.okStr, data?.okStr is not null);
         (cancelBtn.Content, cancelBtn.IsVisible) = (data?.cancelStr, data?.cancelStr is not null);
         if (data is not null)
@@ -71,7 +98,7 @@ public sealed partial class MessageInputBoxView : LiveControl
             Dispatcher.UIThread.Post(() =>
             {
                 content.Focus();
-                content.SelectAll();
+                SelectText();
             });
         }
     }

@@ -11,6 +11,9 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         /// <summary>What the list is for.</summary>
         string Title => "族人";
 
+        /// <summary>What else there is to say of somebody on the list.</summary>
+        string? GetNote(ActorData data) => null;
+
         /// <summary>Fills the list, which still holds who was listed last.</summary>
         void GetShowActorList(List<ActorData> toList);
 
@@ -38,7 +41,11 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         actorFilterTabView.OnSelectedChanged += _ => RefreshUI();
         btnSelectFinish.Click += (_, _) => OnSelectFinishClicked();
         btnSelectAll.Click += (_, _) => OnSelectAllClicked();
-        actorList.itemBinding = (row, _, item) => ((ActorListPanelItem)row).OnSelectedChanged(selectedActors.Contains(((ActorData)item).id));
+        actorList.itemBinding = (row, _, item) =>
+        {
+            ((ActorListPanelItem)row).OnSelectedChanged(selectedActors.Contains(((ActorData)item).id));
+            ((ActorListPanelItem)row).note.Text = callback.GetNote((ActorData)item);
+        };
     }
 
     /// <summary>Who is or was listed last, in that order: a person's own view steps through it.</summary>
@@ -63,6 +70,12 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         panel.Header = callback.Title;
         UpdatePosition();
         RefreshUI();
+        if (showActorList.Count == 0)
+        {
+            actorFilterTabView.SelectedIndex = 0;
+        }
+
+        actorList.SetScrollPosition(0, 1);
     }
 
     public override void OnClosed() => selectedActors.Clear();
@@ -76,8 +89,11 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         }
     }
 
-    public void RefreshUI()
+    public void RefreshUI() => RefreshUI(isOpen: false);
+
+    private void RefreshUI(bool isOpen)
     {
+        List<ActorData> shown = isOpen ? [.. showActorList] : [];
         callback.GetShowActorList(showActorList);
 
         // Nobody could take back whom the opener lists no longer.
@@ -94,12 +110,10 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
             showActorList.RemoveAll(it => !current.Match(it));
         }
 
-        if (ActorFilter.IsSorting(filter))
-        {
-            var sorted = ActorFilter.Sort(filter, showActorList).ToList();
-            showActorList.Clear();
-            showActorList.AddRange(sorted);
-        }
+        // An order that the player chose is restored as soon as the pointer is elsewhere.
+        List<ActorData> sorted = ActorFilter.IsSorting(filter) ? [.. ActorFilter.Sort(filter, showActorList)] : [.. showActorList];
+        showActorList.Clear();
+        showActorList.AddRange(ActorFilter.IsSorting(filter) && !actorList.IsPointerOver ? sorted : OpenList.Keep(sorted, shown, it => it.id));
 
         actorList.SetItems(showActorList);
         emptyTxt.IsVisible = showActorList.Count == 0;
@@ -139,7 +153,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         }
     }
 
-    protected override void Redraw() => RefreshUI();
+    protected override void Redraw() => RefreshUI(isOpen: true);
 
     private static void ShowTooMany(int most) => MessageBox.Show($"已超出人数上限,最多支持选择{most}人!");
 

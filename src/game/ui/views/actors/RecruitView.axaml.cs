@@ -72,7 +72,8 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         UpdateAutoRecruit();
     }
 
-    protected override void Redraw() => UpdateRoleList();
+    // Refusing the wrong one can't be taken back.
+    protected override void Redraw() => Show(roleListView.IsPointerOver ? OpenList.Keep(Candidates(), waiting, it => it.id) : Candidates());
 
     private static void OnShowAdVideoClicked() => GameApp.Instance.PlayAdVideo(RecruitAdvert, null, 0);
 

@@ -47,6 +47,20 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         }
     }
 
+    /// <summary>The world has told of somebody. Whoever is shown already is only drawn anew: opening is heard and seen.</summary>
+    public static void OnLooked(ActorData actor)
+    {
+        if (GameUI.FindOpenView<RoleInfoView>() is { } view && view.actor.id == actor.id)
+        {
+            view.SetActor(actor);
+            view.SetTop();
+        }
+        else
+        {
+            GameUI.Open<RoleInfoView>(actor);
+        }
+    }
+
     /// <summary>Takes a person's record, or their id as text.</summary>
     public override bool OnBeforeOpen(object? param)
     {
@@ -112,6 +126,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     protected override void Redraw()
     {
+        pill.Show(actor);
         ShowOrders();
         ShowEquips();
         ShowSkills();

@@ -24,6 +24,16 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
     public override bool OnBeforeOpen(object? param) =>
         param is null || int.TryParse(Convert.ToString(param, CultureInfo.InvariantCulture), out islandId);
 
+    public override void OnOpend()
+    {
+        if (actorList.Count == 0)
+        {
+            selectTabView.SelectedIndex = 0;
+        }
+
+        roleListView.SetScrollPosition(0, 1);
+    }
+
     public void UpdateRoleList(int index)
     {
         if (index >= RealmTiers.Tabs.Length)

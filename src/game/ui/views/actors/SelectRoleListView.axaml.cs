@@ -12,6 +12,7 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
     private static bool clickSelect;
     private static int selectType;
 
+    private List<ActorData> shown = [];
     private bool isFilling;
 
     public SelectRoleListView()
@@ -100,10 +101,16 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
         positionDropdown.ItemsSource = Offices.GetNames();
         positionDropdown.SelectedIndex = Math.Max(office, 0);
         (dropdown.SelectedIndex, selectType) = (selectType, 0);
-        isFilling = false;
         panel.Header = post?.Title ?? "选一位族人";
         roleListView.SetScrollPosition(0, 1);
         UpdateRoleList();
+        if (shown.Count == 0)
+        {
+            tabView.SelectedIndex = 0;
+            UpdateRoleList();
+        }
+
+        isFilling = false;
     }
 
     void DataCache.IActorListDataListener.OnAdded(int id)
@@ -146,7 +153,7 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
         }
     }
 
-    protected override void Redraw() => UpdateRoleList();
+    protected override void Redraw() => UpdateRoleList(isOpen: true);
 
     private void OnFilterChanged()
     {
@@ -157,7 +164,7 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
         }
     }
 
-    private void UpdateRoleList()
+    private void UpdateRoleList(bool isOpen = false)
     {
         var (filter, office, tier) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex, tabView.SelectedIndex);
         var kept = allActorList
@@ -168,8 +175,11 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
             tabView.GetTabItem(i)!.Content = $"{RealmTiers.Tabs[i]} {kept.Count(it => RealmTiers.Holds(it, i))}人";
         }
 
-        var shown = kept.FindAll(it => RealmTiers.Holds(it, tier));
-        roleListView.SetItems(post is null || ActorFilter.IsSorting(filter) ? ActorFilter.Sort(filter, shown) : shown);
+        var listed = kept.FindAll(it => RealmTiers.Holds(it, tier));
+        shown = isOpen ? OpenList.Keep(listed, shown, it => it.id)
+            : post is null || ActorFilter.IsSorting(filter) ? [.. ActorFilter.Sort(filter, listed)]
+            : listed;
+        roleListView.SetItems(shown);
         emptyTxt.IsVisible = shown.Count == 0;
         emptyTxt.Text = allActorList.Count > 0 ? "这样挑下来没有人。换个境界或条件看看。" : post?.WhyNobody ?? "眼下没有人能去。";
         holderTxt.IsVisible = showSelect && !clickSelect && selectRole.Count > 0;

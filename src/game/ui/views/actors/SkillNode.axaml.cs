@@ -31,7 +31,7 @@ public sealed partial class SkillNode : LiveControl
         removeBtn.IsVisible = id > 0 && IsOwn;
         skillName.Text = SkillInfo.Find(skill?.typeId ?? id)?.name ?? "研习功法";
         skillName.Classes.Set("faint", skill is null && id <= 0);
-        ToolTip.SetTip(open, skill is not null ? "练到了第几层，和往下一层的进度。点开看它的用处，定主修、兼修。"
+        ToolTip.SetTip(open, skill is not null ? "练到了第几重，和往下一重的进度。点开看它的用处，定主修、兼修。"
             : id > 0 ? "每旬按悟性添进度，满了便学会。" : "从库里挑一本书来学。");
         stateText.Text = Describe();
         stateText.IsVisible = stateText.Text.Length > 0;

@@ -6,11 +6,10 @@ namespace Cangming.Game.UI.Views;
 public static class BuildCost
 {
     /// <summary>To raise so many buildings to this level, or to repair one of it. What the family lacks is red.</summary>
-    public static string OfLevel(BuildingInfo row, int count = 1)
-    {
-        var money = ($"{count * row.upgradeMoney}灵石", DataCache.Instance.playerForceData.money >= count * row.upgradeMoney);
-        return List(Items(row, count).Prepend(money), "，");
-    }
+    public static string OfLevel(BuildingInfo row, int count = 1) => List(Items(row, count).Prepend(Money(count * row.upgradeMoney)), "，");
+
+    /// <summary>To put up a new one, each thing in a line of its own. What the family lacks is red.</summary>
+    public static string LinesOfNew(BuildingInfo row) => List(Items(row, 1).Prepend(Money(row.costMoney)), "\n");
 
     /// <summary>To put up a new one.</summary>
     public static string OfNew(BuildingInfo row) => OfNew(row, row.costMoney);
@@ -29,6 +28,8 @@ public static class BuildCost
             return it.Has ? text : $"<color=#A5402A>{text}</color>";
         }));
     }
+
+    private static (string Text, bool Has) Money(int money) => ($"{money}灵石", DataCache.Instance.playerForceData.money >= money);
 
     private static IEnumerable<(string Text, bool Has)> Items(BuildingInfo row, int count) =>
         from need in row.Needs()

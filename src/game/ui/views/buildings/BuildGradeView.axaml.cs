@@ -71,7 +71,7 @@ public sealed partial class BuildGradeView : GameView,
             return;
         }
 
-        panel.Header = row.name == row.teamName ? row.name : $"{row.teamName} · {row.name}";
+        panel.Header = BuildTitle.Of(row);
         desc.Text = row.describe;
         picture.Sprite = BuildPicture.Find(row);
         picture.MaxWidth = (picture.Sprite?.Size.Width ?? 0) * LargestPicture;

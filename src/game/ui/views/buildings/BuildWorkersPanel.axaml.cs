@@ -35,8 +35,12 @@ public sealed partial class BuildWorkersPanel : LiveControl
 
         var skill = workers.Take(row.maxPeople).Sum(it => BuildTeam.SkillOf(DataPool.Instance.TryGetActorData(it), row.id));
         xiaolvAddText.Text = row.efficiencyRatio > 0 ? $"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效{WorkRules.HelpOf(skill, row) / 100}%" : "";
-        setButton.IsVisible = !BuildTeam.IsFull(build, row);
-        unsetButton.IsVisible = !setButton.IsVisible;
+        filling.IsVisible = !BuildTeam.IsFull(build, row);
+        unsetButton.IsVisible = !filling.IsVisible;
+        if (workers.Any(it => it != 0))
+        {
+            filling.HideGuidanceFinger();
+        }
     }
 
     private void OnAutoSelectClicked() => BuildTeam.AutoSelect(build!, row!);

@@ -7,7 +7,7 @@ using Cangming.Game.Display;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>A kind of building that one can drag onto the island. A click puts it on free ground near the middle of the view.</summary>
-public sealed partial class IslandDetailBuildingItem : ListeningControl, DataCache.IForceDataListener
+public sealed partial class IslandDetailBuildingItem : ListeningControl, DataCache.IForceDataListener, DataPool.IItemListener
 {
     private IslandDetailScrollView? island;
     private Sprite? sprite;
@@ -33,7 +33,6 @@ public sealed partial class IslandDetailBuildingItem : ListeningControl, DataCac
         sprite = BuildPicture.FindOnCells(row);
         Picture.Sprite = BuildPicture.Find(row);
         NameText.Text = row.teamName;
-        PriceText.Text = $"{row.costMoney}灵石";
         ToolTip.SetTip(this, Describe(row));
     }
 
@@ -41,12 +40,11 @@ public sealed partial class IslandDetailBuildingItem : ListeningControl, DataCac
 
     public void OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_MONEY));
 
-    protected override void OnEnable() => ShowWhetherAffordable();
+    public void OnUpdated(ItemData? data) => RedrawSoon();
 
-    protected override void Redraw() => ShowWhetherAffordable();
+    protected override void OnEnable() => Redraw();
 
-    private void ShowWhetherAffordable() =>
-        PriceText.Classes.Set("warning", DataCache.Instance.playerForceData.money < buildingData?.costMoney);
+    protected override void Redraw() => PriceText.Text = buildingData is null ? "" : BuildCost.LinesOfNew(buildingData);
 
     private void PutIntoMiddle()
     {
@@ -65,6 +63,6 @@ public sealed partial class IslandDetailBuildingItem : ListeningControl, DataCac
     private static string Describe(BuildingInfo row)
     {
         var limit = row.IslandMaxBuilding > 0 ? $"\n每座岛最多{row.IslandMaxBuilding}座" : "";
-        return $"{row.name}\n{row.describe}\n造价：{BuildCost.OfNew(row)}\n占地：{row.width}×{row.height}{limit}";
+        return $"{BuildTitle.Of(row)}\n{row.describe}\n造价：{BuildCost.OfNew(row)}\n占地：{row.width}×{row.height}{limit}";
     }
 }

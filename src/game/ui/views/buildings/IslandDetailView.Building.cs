@@ -17,6 +17,8 @@ partial class IslandDetailView
     private static readonly Thickness bar = new(Gap, 186, 100, 100);
     private static readonly Size log = new(440, 206);
 
+    private bool areButtonsAbove;
+
     public bool IsBuildsNodeOpened() => buildsNode.IsVisible;
 
     public void ToggleBuildings()
@@ -118,27 +120,31 @@ partial class IslandDetailView
         };
     }
 
-    /// <summary>They follow the building as far as the bar lets them, and the list and the medals make room for them.</summary>
+    /// <summary>
+    /// They follow the building as far as the bar lets them, and the list and the medals make room for them. While an area
+    /// of fields is pulled, and on its side of the fields as long as there is room, they stay.
+    /// </summary>
     private void PlaceButtons()
     {
         var dragged = buildingPanel.buildingDragingItem;
         buildsNode.Opacity = medals.Opacity = dragged.IsActive ? 0 : 1;
         buildsNode.IsHitTestVisible = medals.IsHitTestVisible = !dragged.IsActive;
-        if (btnPanel.IsVisible)
+        if (!btnPanel.IsVisible)
+        {
+            areButtonsAbove = false;
+        }
+        else if (!dragged.IsPulled)
         {
             var place = buildingPanel.ToView(buildingPanel.blockDraw.Foot);
             var size = btnPanel.Bounds.Size;
             var left = Math.Max(bar.Left, Math.Min(place.X - size.Width / 2, Bounds.Width - size.Width - bar.Right));
             var lowest = Bounds.Height - size.Height - (left < log.Width ? log.Height : bar.Bottom);
             Canvas.SetLeft(btnPanel, left);
-            var top = place.Y + Gap;
-            if (top > lowest)
-            {
-                // Above the cells and the handle at a field's upper corner.
-                top = Math.Min(lowest, buildingPanel.ToView(buildingPanel.blockDraw.Crown).Y - HandleSize - Gap - size.Height);
-            }
 
-            Canvas.SetTop(btnPanel, Math.Max(bar.Top, top));
+            // Above the cells and the handle at a field's upper corner.
+            var above = buildingPanel.ToView(buildingPanel.blockDraw.Crown).Y - HandleSize - Gap - size.Height;
+            areButtonsAbove = place.Y + Gap > lowest || (areButtonsAbove && above >= bar.Top);
+            Canvas.SetTop(btnPanel, Math.Max(bar.Top, areButtonsAbove ? Math.Min(lowest, above) : place.Y + Gap));
         }
     }
 }

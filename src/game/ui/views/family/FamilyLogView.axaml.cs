@@ -21,7 +21,7 @@ public sealed partial class FamilyLogView : GameView
     public void SetData(ForceLogData forceLogData)
     {
         logListPanel.SetItems(Enumerable.Reverse(forceLogData.logsData));
-        countTxt.Text = $"共 {forceLogData.logsData.Count} 事";
+        countTxt.Text = $"共{forceLogData.logsData.Count}事";
         emptyTxt.IsVisible = forceLogData.logsData.Count == 0;
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
     {
         InitializeComponent();
         panel.CloseClicked += (_, _) => Close();
-        marriageText.Text = $"花 {FamilyCommands.MarriageCost} 灵石，让两位年满十八、未婚无子的族人结为道侣。至少一方须是客座弟子，近亲不可。";
+        marriageText.Text = "花五千灵石，让两位年满十八、未婚无子的族人结为道侣。至少一方须是客座弟子，近亲不可。";
         nextLeaderBtn.Click += (_, _) => OnSetNextLeaderActorClicked();
         marriageBtn.Click += (_, _) => assignMarriagePanel.Show();
     }

@@ -18,7 +18,7 @@ public sealed partial class BagView : BelongingsView
         tab.OnSelectedChanged += _ =>
         {
             tabType = tab.SelectedIndex;
-            UpdateItemList();
+            ListAnew(ItemContent);
         };
     }
 
@@ -31,9 +31,10 @@ public sealed partial class BagView : BelongingsView
 
         Owner = actor;
         actorPanel.SetData(actor);
-        UpdateItemList();
         return true;
     }
+
+    public override void OnOpend() => tab.SelectedIndex = ItemShelf.OfType(Owner!.items, tabType).Any() ? tabType : 0;
 
     public void OnOpenEquipView()
     {

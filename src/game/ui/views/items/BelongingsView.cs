@@ -1,3 +1,4 @@
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
@@ -10,4 +11,12 @@ public abstract class BelongingsView : PersonView, DataPool.IItemListener
     protected abstract void UpdateItemList();
 
     protected override void Redraw() => UpdateItemList();
+
+    /// <summary>Lists everything in its order, from the top.</summary>
+    protected void ListAnew(ScrollItemsView list)
+    {
+        list.ClearItems();
+        UpdateItemList();
+        list.SetScrollPosition(0, 1);
+    }
 }

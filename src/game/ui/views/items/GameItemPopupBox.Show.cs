@@ -10,22 +10,26 @@ namespace Cangming.Game.UI.Views;
 partial class GameItemPopupBox
 {
     private const double Gap = 6;
+    private const double LongestText = 340;
+
+    /// <summary>A firm place is kept, and a text too long for it scrolls.</summary>
+    private readonly record struct Place(Point Point, Point Pivot, bool IsFirm = false);
 
     private Visual Layer => (Visual)Parent!;
 
-    public void ShowItem(ItemData item, Point point, Point pivot) => Show(item, (InLayer(point), pivot), 0, null);
+    public void ShowItem(ItemData item, Point point, Point pivot) => Show(item, new Place(InLayer(point), pivot), 0, null);
 
     public void ShowItem(ItemData item, Point point, int menuShowFlag = 0, object? context = null) => Show(item, At(point), menuShowFlag, context);
 
     public void ShowItem(ItemData item, Control beside, int menuShowFlag = 0, object? context = null) => Show(item, Beside(beside), menuShowFlag, context);
 
-    public void ShowItem(ItemTmpl proto, Point point, Point pivot) => Show(null, proto, (InLayer(point), pivot), 0, null);
+    public void ShowItem(ItemTmpl proto, Point point, Point pivot) => Show(null, proto, new Place(InLayer(point), pivot), 0, null);
 
     public void ShowItem(ItemTmpl proto, Point point) => Show(null, proto, At(point), 0, null);
 
     public void ShowItem(ItemTmpl proto, Control beside) => Show(null, proto, Beside(beside), 0, null);
 
-    private void Show(ItemData item, (Point, Point) place, int menuShowFlag, object? context)
+    private void Show(ItemData item, Place place, int menuShowFlag, object? context)
     {
         if (ItemTmpl.Find(item.itemTmplId) is { } proto)
         {
@@ -33,7 +37,7 @@ partial class GameItemPopupBox
         }
     }
 
-    private void Show(ItemData? item, ItemTmpl proto, (Point Point, Point Pivot) place, int menuShowFlag, object? context)
+    private void Show(ItemData? item, ItemTmpl proto, Place place, int menuShowFlag, object? context)
     {
         actorId = 0;
         CancelDelayHide();
@@ -44,12 +48,19 @@ partial class GameItemPopupBox
         // Nobody uses timber or seeds on themselves.
         levelLine.IsVisible = proto.type is GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Gongfu || proto.eatItem >= 1;
         itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
-        scroll.Offset = default;
+        (scroll.Offset, scroll.MaxHeight) = (default, LongestText);
         InitMenusShow(menuShowFlag, context);
         IsVisible = true;
 
         // Measuring the frame alone would answer with the size of the item shown before.
         UpdateLayout();
+        var excess = popupPanel.DesiredSize.Height - (place.Pivot.Y == 1 ? Layer.Bounds.Height - place.Point.Y : place.Point.Y);
+        if (place.IsFirm && excess > 0)
+        {
+            scroll.MaxHeight = Math.Max(scroll.Bounds.Height - excess, 0);
+            UpdateLayout();
+        }
+
         var size = popupPanel.DesiredSize;
 
         // Never over the upper or lower edge.
@@ -62,12 +73,15 @@ partial class GameItemPopupBox
 
     private Point TowardsMiddle(Point point) => new(point.X > Layer.Bounds.Width / 2 ? 1 : 0, point.Y > Layer.Bounds.Height / 2 ? 0 : 1);
 
-    private (Point, Point) At(Point point) => (InLayer(point), TowardsMiddle(InLayer(point)));
+    private Place At(Point point) => new(InLayer(point), TowardsMiddle(InLayer(point)));
 
-    private (Point, Point) Beside(Control control)
+    private Place Beside(Control control)
     {
         var area = new Rect(control.TranslatePoint(default, Layer) ?? default, control.Bounds.Size);
         var pivot = TowardsMiddle(area.Center);
-        return (new Point(pivot.X == 1 ? area.Left - Gap : area.Right + Gap, pivot.Y == 1 ? area.Top : area.Bottom), pivot);
+        return area.Width > popupPanel.Width
+            ? new Place(new Point(pivot.X == 1 ? area.Left - Gap : area.Right + Gap, pivot.Y == 1 ? area.Top : area.Bottom), pivot)
+            // A cell has neighbours, which shall stay in reach: the box lies below its row, or above.
+            : new Place(new Point(pivot.X == 1 ? area.Right : area.Left, pivot.Y == 1 ? area.Bottom + Gap : area.Top - Gap), pivot, IsFirm: true);
     }
 }

@@ -146,7 +146,7 @@ public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActo
 
         if ((menuShowFlag & kMenuFlagSell) != 0 && Actions is { } actions)
         {
-            AddMenu($"卖出 {actions.Price}", OnSellClicked);
+            AddMenu(actions.SaleText, OnSellClicked);
         }
     }
 

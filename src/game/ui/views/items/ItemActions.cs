@@ -9,8 +9,10 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     /// <summary>The world gives nothing to those who still wait at the gate.</summary>
     private static IEnumerable<ActorData> Residents => DataCache.Instance.GetActorList().Where(it => it.islandId != 0).OrderByDescending(it => it.realm);
 
-    /// <summary>The stones that the whole stack brings.</summary>
-    public int Price => proto.salePrice * (proto.superposition >= 2 ? item.num : 1);
+    /// <summary>The whole stack goes at once, so the button says how much that is, and what it brings.</summary>
+    public string SaleText => proto.superposition >= 2 && item.num > 1
+        ? $"全部卖出{item.num}件，得{proto.salePrice * item.num}灵石"
+        : $"卖出，得{proto.salePrice}灵石";
 
     /// <summary>Runs the action of one of <see cref="GameItemPopupBox"/>'s flags.</summary>
     public void Run(int flag)

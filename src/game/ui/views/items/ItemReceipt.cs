@@ -24,22 +24,31 @@ public sealed class ItemReceipt : DataPool.IItemListener
     private int Left => holder.Find(it => it.id == itemId) is { } item ? Math.Max(item.num, 1) : 0;
 
     /// <summary>To be called with the request. <paramref name="deed"/> stands between the person's name and the item's.</summary>
-    public static void Await(ItemData item, int actorId, string deed)
+    public static void Await(ItemData item, int actorId, string deed, bool isUsed = false)
     {
         awaited?.End();
         var pool = DataPool.Instance;
         if (pool.TryGetActorData(actorId) is { } actor && ItemTmpl.Find(item.itemTmplId) is { rewardId: < 1 } proto
             && pool.TryGetItemList(item.playerId, item.forceId, item.pos) is { } holder)
         {
-            awaited = new ItemReceipt(holder, item.id, RichText.Escape(actor.name + deed + ItemPopupTextBuilder.GetName(item, proto)));
+            var text = RichText.Escape(actor.name + deed + ItemPopupTextBuilder.GetName(item, proto));
+            awaited = new ItemReceipt(holder, item.id, isUsed && FillsMeasure(proto, actor) ? text + DescribeAttempt(actor) : text);
             pool.AddItemListener(awaited);
         }
     }
 
+    private static string DescribeAttempt(ActorData actor) =>
+        ActorDataPanel.DescribeMissing(actor) is { Length: > 0 } missing ? $"，修为已满，还不能突破{missing}" : "，修为已满，当即冲击下一境";
+
+    private static bool FillsMeasure(ItemTmpl proto, ActorData actor) =>
+        BuffInfo.Find(proto.buffId) is { } buff && RoleAttributeUp.Find(buff.instantAttribute) is { } gain
+        && Array.IndexOf(gain.attributeType, AttrShowType.attr_exp) is >= 0 and var place
+        && RoleState.Find(actor.realm) is { } row && actor.exp + gain.attributeValue[place] >= row.exp;
+
     /// <summary>Has the person use one piece.</summary>
     public static void Use(ItemData item, int actorId)
     {
-        Await(item, actorId, "用了");
+        Await(item, actorId, "用了", isUsed: true);
         GameApp.Instance.SendUseItem(actorId, item.id, 1);
     }
 

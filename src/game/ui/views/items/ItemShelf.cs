@@ -16,7 +16,7 @@ public static class ItemShelf
 
     public static void AddTabs(TabView tab) => tab.Children.AddRange(Types.Select(it => new TabItem { Content = it }));
 
-    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first.</summary>
+    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first. Those that are shown already keep their places.</summary>
     public static void Show(TabView tab, CustomGridView grid, List<ItemData> items, int type)
     {
         for (var i = 1; i < Types.Count; i++)
@@ -24,7 +24,8 @@ public static class ItemShelf
             tab.GetTabItem(i)!.Content = $"{Types[i]} {OfType(items, i).Count()}";
         }
 
-        Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)]);
+        var shown = Enumerable.Range(0, grid.ItemCount).Select(grid.GetItemSource).OfType<ItemData>();
+        Fill(grid, OpenList.Keep(OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore), shown, it => it.id));
     }
 
     /// <summary>The mark stays on its item, and goes with it.</summary>

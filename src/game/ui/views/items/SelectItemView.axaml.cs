@@ -56,7 +56,7 @@ public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
         {
             icon.SetIconId(proto.iconId);
             (itemName.Text, itemName.Foreground) = (ItemPopupTextBuilder.GetName(item, proto), ItemQuality.Of(proto));
-            stock.Text = $"现有 {item!.num}";
+            stock.Text = $"现有{item!.num}";
             itemDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
         }
     }
@@ -66,6 +66,7 @@ public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
         panel.Header = title;
         describedId = 0;
         ShowItems();
+        ItemContent.SetScrollPosition(0, 1);
     }
 
     protected override void Redraw()

@@ -27,7 +27,15 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
     public override bool OnBeforeOpen(object? param)
     {
         (Owner, actorId) = (DataCache.Instance.TryGetActor(actorId), 0);
-        tabType = int.TryParse(param?.ToString(), out var type) ? type : tabType;
+        if (int.TryParse(param?.ToString(), out var type))
+        {
+            tabType = type;
+        }
+        else if (!ItemShelf.OfType(DataCache.Instance.playerForceData.items, tabType).Any())
+        {
+            tabType = 0;
+        }
+
         return true;
     }
 
@@ -42,14 +50,18 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
     void DataCache.IForceDataListener.OnUpdated(ForceData data) =>
         RedrawSoon(data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_WARESIZE));
 
-    private static void OnStackClicked() => GameApp.Instance.Send(new C2S_ItemStack());
+    private void OnStackClicked()
+    {
+        GameApp.Instance.Send(new C2S_ItemStack());
+        ListAnew(ItemContent);
+    }
 
     private static void OnOpenEquipView() => GameUI.Open<EquipView>();
 
     private void OnTabChanged()
     {
         tabType = tab.SelectedIndex;
-        UpdateItemList();
+        ListAnew(ItemContent);
     }
 
     private void ShowTotals()

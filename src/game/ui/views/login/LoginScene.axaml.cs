@@ -120,7 +120,7 @@ public sealed partial class LoginScene : LiveControl
 
         foreach (var slot in GameApp.Instance.GetIncompleteRecords())
         {
-            MessageBox.Show($"存档 {slot} 的文件缺了一半，这一家再也打不开了。要清除剩下的那一半吗？", "清除", "留着", (answer, _) =>
+            MessageBox.Show($"存档{slot}的文件缺了一半，这一家再也打不开了。要清除剩下的那一半吗？", "清除", "留着", (answer, _) =>
             {
                 if (answer == MessageBox.Confirmed)
                 {

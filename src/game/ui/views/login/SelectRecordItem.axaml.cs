@@ -23,7 +23,7 @@ public sealed partial class SelectRecordItem : LiveControl
     public void SetData(int recordIndex, string? str)
     {
         this.recordIndex = recordIndex;
-        slotText.Text = $"存档 {recordIndex}";
+        slotText.Text = $"存档{recordIndex}";
         SetRecordDesc(str);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class SelectRecordItem : LiveControl
         recordDesc.Text = summary.Success
             ? $"{(nameText.IsVisible ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁" : "家里已没了人")}\n{summary.Groups["time"]}"
             : content ?? Empty;
-        savedText.Text = summary.Success ? $"存于 {summary.Groups["saved"]}" : "";
+        savedText.Text = summary.Success ? $"存于{summary.Groups["saved"]}" : "";
         emblem.Emblem = str is null ? "explore" : summary.Success ? "family" : "chronicle";
         startBtn.Content = str is null ? "开创世家" : isPrevious ? "从上一份继续" : "继续";
         clearBtn.IsVisible = str is not null;

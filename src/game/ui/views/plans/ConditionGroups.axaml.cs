@@ -55,7 +55,7 @@ public sealed partial class ConditionGroups : LiveControl
     {
         var (block, entries) = ((ConditionGroup)control, (int[])item);
         block.Changed = OnChanged;
-        block.count.Text = $"已放 {entries.Length}/{Capacity}";
+        block.count.Text = $"已放{entries.Length}/{Capacity}";
         block.ShowConditions(conditions, values[group]);
         foreach (var (place, slot) in block.ShowSlots(SlotsFor(entries), MakeSlot).Index())
         {

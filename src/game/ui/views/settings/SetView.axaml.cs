@@ -105,7 +105,7 @@ public sealed partial class SetView : GameView
         // F11 and the system change it too.
         screenSwitch.IsChecked = FullScreen.IsOn;
         var left = SuperAccelerationTimeLabel.GetShowTimeText(GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime());
-        accelerationText.Text = left.Length > 0 ? $"加速时间还剩 {left}" : "五倍、十倍要耗加速时间";
+        accelerationText.Text = left.Length > 0 ? $"十倍还能用{left}，重新开始便作废" : "只有十倍要耗加速时间";
     }
 
     // At once: the ways back to the start screen don't close the view.

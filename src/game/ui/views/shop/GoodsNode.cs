@@ -16,10 +16,10 @@ public abstract class GoodsNode : ScrollItemsViewItem
         Content = show;
     }
 
-    protected void Show(int itemId, Func<ItemTmpl, int> price, string currency, string count)
+    protected void Show(int itemId, Func<ItemTmpl, int> price, string currency, string count, int held = 0)
     {
         proto = ItemTmpl.Find(itemId);
-        show.Show(proto, proto is null ? 0 : price(proto), currency, count);
+        show.Show(proto, proto is null ? 0 : price(proto), currency, count, held);
     }
 
     protected override void ShowSelect(bool isSelected) => show.IsSelected = isSelected;

@@ -45,9 +45,18 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
 
     private static void OnChangeCallback(byte result, string text, object? param)
     {
-        if (result == MessageBox.Confirmed && param is BuildShopSell entry && ReadNumber(text.Trim()) is { } number)
+        if (result != MessageBox.Confirmed || param is not BuildShopSell entry)
+        {
+            return;
+        }
+
+        if (ReadNumber(text.Trim()) is { } number)
         {
             GameApp.Instance.Send(new C2S_SellUpItem { itemId = entry.itemId, num = number });
+        }
+        else
+        {
+            Tip.Show("数目没有改：只填数字，比如 30。");
         }
     }
 }

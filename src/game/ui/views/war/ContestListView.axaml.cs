@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The contests that are announced, and how the family takes part in each.</summary>
-public sealed partial class ContestListView : GameView, DataCache.IContestListener
+public sealed partial class ContestListView : GameView, DataCache.IContestListener, DataPool.IActorDataListener
 {
     public ContestListView()
     {
@@ -32,6 +32,10 @@ public sealed partial class ContestListView : GameView, DataCache.IContestListen
     void DataCache.IContestListener.OnUpdate(ContestData updateData) => RedrawSoon();
 
     void DataCache.IContestListener.OnDelete() => RedrawSoon();
+
+    // Who would go changes with the years.
+    void DataPool.IActorDataListener.OnUpdated(ActorData data) =>
+        RedrawSoon(data.TestMaskValue(1L << ActorData._FLAG_AGE | 1L << ActorData._FLAG_REALM | 1L << ActorData._FLAG_STATE));
 
     protected override void Redraw() => UpdateInfo();
 }

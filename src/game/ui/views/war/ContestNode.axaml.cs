@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 using Cangming.World;
@@ -7,6 +8,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>One contest in <see cref="ContestListView"/>.</summary>
 public sealed partial class ContestNode : ScrollItemsViewItem
 {
+    private static readonly string[] places = ["头名", "次名", "第三"];
+
     private ContestData? data;
 
     public ContestNode()
@@ -33,6 +36,10 @@ public sealed partial class ContestNode : ScrollItemsViewItem
             levelText.Text = tmpl.forcesLv > 1 ? $"家族须到「{ForcesLvTmpl.Find(it => it.id == tmpl.forcesLv)?.forcesType1}」" : "";
             timeText.Text = StringConfig.GetTimeString(record.time * GSWorld.PeriodsOfYear);
             Toggles.ElementAtOrDefault(record.joinState)?.IsChecked = true;
+            var prizes = tmpl.activityReward.Zip(places, (reward, place) => $"{place}得{RewardText.Describe(reward)}").ToList();
+            prizeText.Text = prizes.FirstOrDefault();
+            ToolTip.SetTip(prizeText, string.Join('\n', prizes));
+            teamText.Text = ContestTeam.Describe(tmpl, record);
         }
     }
 

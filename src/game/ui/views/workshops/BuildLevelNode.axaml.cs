@@ -39,9 +39,9 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
 
         var next = Next;
         nextText.Text = next?.name;
-        ToolTip.SetTip(nextText, next?.describe);
+        gainText.Text = next?.describe;
         costText.Text = next is null ? "" : BuildCost.OfLevel(next, Batch);
-        levelBtn.Content = next is null ? "已是最高一级" : $"升级 {Batch} 座";
+        levelBtn.Content = next is null ? "已是最高一级" : $"升级{Batch}座";
         levelBtn.IsEnabled = next is not null;
     }
 

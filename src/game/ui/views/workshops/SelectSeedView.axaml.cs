@@ -69,7 +69,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
     {
         var idle = island.builds.FindAll(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(seed.itemValue) && BuildTeam.RecipeOf(it) is null);
         var fit = idle.Count(it => BuildingInfo.Find(it.typeId) is { } row && GSBuild.IsInRange(row, seed.makingId));
-        return idle.Count == 0 ? "岛上没有空田。" : $"空田 {idle.Count} 块，种得了它的 {fit} 块。";
+        return idle.Count == 0 ? "岛上没有空田。" : $"空田{idle.Count}块，种得了它的{fit}块。";
     }
 
     private void ShowSeed()
