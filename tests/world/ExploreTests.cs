@@ -14,8 +14,7 @@ public sealed class ExploreTests : IDisposable
             """);
         world = TestWorld.Create();
         family = world.Family();
-        party = [.. family.actors.TakeLast(2)];
-        Array.ForEach(party, it => it.attValue[AttrShowType.attr_search] = 10000);
+        party = [.. family.actors.Where(static it => it.attValue[AttrShowType.attr_search] == 10000).TakeLast(2)];
         family.SetExploreId(901);
     }
 

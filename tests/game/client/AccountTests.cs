@@ -1,4 +1,5 @@
 using System.Text;
+using Avalonia.Headless.XUnit;
 using Cangming.Game.Client;
 
 namespace Cangming.Game.Tests.Client;
@@ -37,7 +38,7 @@ public class AccountTests
     public void Passwords_travel_encrypted_or_not_at_all(string address, bool expected) =>
         Assert.Equal(expected, Engine.Platform.WebRequest.IsPrivate(address));
 
-    [Fact]
+    [AvaloniaFact]
     public void Servers_are_listed_by_zone_for_this_version()
     {
         CustomServerlistData.Reset();
