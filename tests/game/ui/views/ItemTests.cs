@@ -214,7 +214,9 @@ public sealed class ItemTests : IDisposable
         family.AddItem(2, Rice, 7);
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
         TestFamily.Pass();
-        Assert.Equal((1, "现有7"), (view.ItemContent.ItemCount, view.stock.Text));
+        Assert.Equal((2, "现有7"), (view.ItemContent.ItemCount, view.stock.Text));
+        family.Click(view.ItemContent.GetItemControl(0)!);
+        Assert.Null(SelectItemView.selectItem);
         view.Close();
         Assert.False(GameUI.IsViewOpened(nameof(SelectItemView)));
         SelectItemView.SetData(items, null, null);

@@ -74,7 +74,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         {
             var num = (short)Math.Min(item.num, short.MaxValue);
             GameApp.Instance.Send(new C2S_SellUpItem { itemId = item.itemTmplId, num = num });
-            Tip.Show($"{proto.name}摆上了坊市，每年最多卖出{num}个；要留着自用，去坊市「改数」。");
+            Tip.Show($"{proto.name}摆上了坊市，每年最多卖出{num}个；多卖少卖，去坊市「改数」。");
         }
         else
         {

@@ -24,5 +24,11 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
 
     protected override void OnItemSourceChanged() => SetData((ItemData)ItemSource!);
 
-    protected override void OnPointerClick() => OnClicked();
+    protected override void OnPointerClick()
+    {
+        if (ItemSource is ItemData { itemTmplId: not 0 })
+        {
+            OnClicked();
+        }
+    }
 }

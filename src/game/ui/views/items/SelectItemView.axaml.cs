@@ -71,16 +71,17 @@ public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
 
     protected override void Redraw()
     {
-        // What has left the warehouse can't be chosen any more.
+        // What has left the warehouse leaves its place empty, or a click would meet its neighbour.
         var stock = DataCache.Instance.playerForceData.items;
-        itemList = [.. itemList.Select(it => stock.Find(other => other.id == it.id)).OfType<ItemData>()];
+        itemList = [.. itemList.Select(it => stock.Find(other => other.id == it.id) ?? new ItemData { id = it.id })];
         ShowItems();
     }
 
     private void ShowItems()
     {
-        Describe(itemList.Find(it => it.id == describedId) ?? itemList.FirstOrDefault());
-        ItemContent.SetItems(itemList);
-        emptyTxt.IsVisible = itemList.Count == 0;
+        var left = itemList.FindAll(it => it.itemTmplId != 0);
+        Describe(left.Find(it => it.id == describedId) ?? left.FirstOrDefault());
+        ItemContent.SetItems(left.Count > 0 ? itemList : left);
+        emptyTxt.IsVisible = left.Count == 0;
     }
 }
