@@ -5,6 +5,9 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What a building costs, in words.</summary>
 public static class BuildCost
 {
+    // A line finds no end where a colour does, and would begin with a comma.
+    private const string MayBreak = "\u200B";
+
     /// <summary>To raise so many buildings to this level, or to repair one of it. What the family lacks is red.</summary>
     public static string OfLevel(BuildingInfo row, int count = 1) => List(Items(row, count).Prepend(Money(count * row.upgradeMoney)), "，");
 
@@ -24,7 +27,7 @@ public static class BuildCost
         var all = parts.ToList();
         return string.Concat(all.Select((it, i) =>
         {
-            var text = Wrapping.Unbroken(it.Text) + (i < all.Count - 1 ? separator : "");
+            var text = (i > 0 ? MayBreak : "") + Wrapping.Unbroken(it.Text) + (i < all.Count - 1 ? separator : "");
             return it.Has ? text : $"<color=#A5402A>{text}</color>";
         }));
     }
