@@ -45,6 +45,7 @@ public sealed class AgreementTests : IDisposable
             family.AddActor(id, "林阿满");
         }
 
+        family.AddActor(100, "林小舟", it => (it.realm, it.islandId) = (Founded, 0));
         Assert.Equal("照眼下看，去的是林清月。", Describe());
 
         string Describe() => ContestTeam.Describe(row, new ContestData { id = Duel, joinState = 1 });
