@@ -34,7 +34,7 @@ public sealed class ForceCommandTests
     }
 
     [Fact]
-    public void Who_has_died_is_not_shown_and_the_player_hears_why()
+    public void Whoever_asks_after_the_dead_hears_of_it()
     {
         var stranger = world.forces.Values.First(it => !it.isPlayerForce).actors[0];
         window.Ask("C2S_LookActor", new C2S_LookActor { actorId = stranger.id });
@@ -42,6 +42,7 @@ public sealed class ForceCommandTests
 
         stranger.OnDead();
         window.Ask("C2S_LookActor", new C2S_LookActor { actorId = stranger.id });
+        Assert.Equal(stranger.id, window.One<S2C_LookActor>("S2C_LookActor").actorId);
         Assert.Equal("此人已不在世间。", window.One<S2C_ShowTip>("S2C_ShowTip").str);
     }
 

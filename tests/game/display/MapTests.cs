@@ -86,8 +86,7 @@ public sealed class MapTests : IDisposable
         family.Click("全选");
         late.state = 5;
         family.Click("就选他们");
-        var request = Assert.Single(family.Asked<ActorDispatchToIsland>());
-        Assert.Equal((1, TestFamily.Home), (request.actorId, request.islandId));
+        Assert.Equal([(1, TestFamily.Home), (4, TestFamily.Home)], family.Asked<ActorDispatchToIsland>().Select(it => (it.actorId, it.islandId)));
         Assert.Equal("1人刚有了别的差事，没有动身。", AppGUI.Instance.TippingView.Text);
         Assert.False(GameUI.IsViewOpened(nameof(ActorListView)));
     }

@@ -134,10 +134,12 @@ public sealed class HudTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData(1, "<color=#409820><link=island:3>蟹灯岛</link></color>被占领", "<color=#409820><link=island:3>蟹灯岛</link></color>被占领")]
-    [InlineData(1, "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月，我方失去：灵石*9、青露草*4", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月")]
+    [InlineData(1, "蟹灯岛被袭击，林清月死亡，我方失去：灵石*9、青露草*4", "蟹灯岛被袭击")]
+    [InlineData(1, "<color=#FF8F80>【敌袭】天还没亮，船队就起了锚。</color>", "<color=#FF8F80>【敌袭】天还没亮，船队就起了锚。</color>")]
+    [InlineData(1, "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月", null)]
     [InlineData(1, "守卫蟹灯岛成功,敌人无阵亡,我方无阵亡", null)]
     [InlineData(2, "林清月的书被占领了", null)]
-    public void A_loss_crosses_the_window_without_the_goods(int kind, string news, string? shown)
+    public void A_loss_crosses_the_window_in_a_few_words(int kind, string news, string? shown)
     {
         Hud.PushMessage("", news, kind);
         TestFamily.Pass();

@@ -94,14 +94,14 @@ partial class GameIsland
             }
             else
             {
-                var chosen = alv.selectedActors.Select(DataCache.Instance.TryGetActor).OfType<ActorData>().ToLookup(it => it.state == GSConstants.EAST_IDLE);
-                foreach (var actor in chosen[true])
+                List<ActorData> chosen = [.. alv.selectedActors.Select(DataCache.Instance.TryGetActor).OfType<ActorData>()];
+                foreach (var actor in chosen)
                 {
                     GameApp.Instance.RequestDispatchActorToIsland(actor.id, building.id);
                 }
 
-                // The world would leave them where they are without a word.
-                if (chosen[false].Count() is > 0 and var busy)
+                // The world leaves them where they are without a word.
+                if (chosen.Count(it => it.state != GSConstants.EAST_IDLE) is > 0 and var busy)
                 {
                     Tip.Show($"{busy}人刚有了别的差事，没有动身。");
                 }

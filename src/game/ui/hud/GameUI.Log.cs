@@ -17,10 +17,11 @@ partial class GameUI
         var now = GameScene.Current?.nowWorldTime ?? 0;
         mLogListPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
 
-        // An alarm also crosses whatever view is open, without the goods that were lost: they may be fifty.
-        if (GameLogMsgData.IsAlarming(content ?? "", messageType))
+        // An alarm also crosses whatever view is open, in a few words: with the names of all who died it would still cross when
+        // the next enemy is there. What was lost has just been told when the report of the defence comes.
+        if (GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫"))
         {
-            scrollerTip.Show(content!.Split("，我方失去")[0]);
+            scrollerTip.Show(content.Contains("【敌袭】") ? content : content.Split('，')[0]);
         }
     }
 

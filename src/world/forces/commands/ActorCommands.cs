@@ -20,12 +20,14 @@ static class ActorCommands
 
     private static void Look(GSForce force, C2S_LookActor request)
     {
-        if (force.world.FindActor(request.actorId) is { IsDead: false } actor)
+        var actor = force.world.FindActor(request.actorId);
+        if (actor != null)
         {
             force.PushActorData(actor);
             force.Send("S2C_LookActor", new S2C_LookActor { actorId = request.actorId });
         }
-        else
+
+        if (actor is not { IsDead: false })
         {
             // Rankings, reports and open lists still name them.
             force.PushShowTip("此人已不在世间。");

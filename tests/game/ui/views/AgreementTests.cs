@@ -9,6 +9,7 @@ using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
 using vrel.game.actor;
+using vrel.game.contest;
 using vrel.game.rank;
 
 namespace Cangming.Game.Tests.UI;
@@ -28,6 +29,26 @@ public sealed class AgreementTests : IDisposable
         var view = family.Open<GameOverView>();
         family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
         Assert.True(view.IsOpened);
+    }
+
+    [AvaloniaFact]
+    public void Who_goes_to_a_contest_is_foretold_as_the_world_decides()
+    {
+        const int Duel = 3;
+        const int Founded = 11;
+        var row = ActivityTmpl.Find(Duel)!;
+        family.AddActor(1, "林清月", it => it.realm = Founded);
+        Assert.Equal("照眼下看，家族等级不够，谁也去不成。", Describe());
+
+        for (var id = 2; ForcesLvTmpl.GetPowerLvTmpl(DataCache.Instance.GetTotalActorsPower())!.id < row.forcesLv; id++)
+        {
+            family.AddActor(id, "林阿满");
+        }
+
+        family.AddActor(100, "林小舟", it => (it.realm, it.islandId) = (Founded, 0));
+        Assert.Equal("照眼下看，去的是林清月。", Describe());
+
+        string Describe() => ContestTeam.Describe(row, new ContestData { id = Duel, joinState = 1 });
     }
 
     [AvaloniaFact]

@@ -285,6 +285,25 @@ public sealed class LossTests : IDisposable
         }
     }
 
+    [AvaloniaFact]
+    public void What_the_family_has_of_the_goods_that_the_shop_buys_keeps_up()
+    {
+        const int Herb = 100011;
+        AddGoods(0, Herb, 5);
+        var view = family.Open<ShopView>();
+        family.Click(view.tab.GetTabItem(1)!);
+        var shown = -1;
+        var bind = view.ItemContent.itemBinding!;
+        view.ItemContent.itemBinding = (cell, index, goods) =>
+        {
+            bind(cell, index, goods);
+            shown = DataPool.Instance.GetForceItemNum(Herb);
+        };
+        family.AddItem(1, Herb, 7);
+        TestFamily.Pass();
+        Assert.Equal(7, shown);
+    }
+
     private void AddGoods(int index, int typeId, int count)
     {
         family.Tell("GS.AddShopItemData", TestFamily.Flagged(new ShopItemData { index = (short)index, typeId = typeId, buyNum = (short)count, saleNum = 5 }));

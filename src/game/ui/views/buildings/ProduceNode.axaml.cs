@@ -19,7 +19,7 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
         {
             icon.SetIconId(ItemTmpl.Find(recipe.itemId)?.iconId ?? -1);
             nameText.Text = recipe.itemName;
-            num.Text = CountBatches(recipe) is >= 1 and var batches ? $"够做{batches}份" : recipe.needItem.Length > 0 ? "材料不够" : "";
+            num.Text = CountBatches(recipe) is >= 1 and var batches ? $"够做{batches}份" : "";
         }
     }
 

@@ -5,7 +5,7 @@ using Cangming.World;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The trading ship: what it sells, what it buys, and when it comes again.</summary>
-public sealed partial class ShopView : GameView, DataCache.IShopItemListener, DataCache.IForceDataListener
+public sealed partial class ShopView : GameView, DataCache.IShopItemListener, DataCache.IForceDataListener, DataPool.IItemListener
 {
     private const int Restock = 10 * GSWorld.PeriodsOfYear;
     private const int RefreshAdvert = 1;
@@ -41,6 +41,9 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     void DataCache.IForceDataListener.OnInited() => UpdateMoney();
 
     void DataCache.IForceDataListener.OnUpdated(ForceData data) => UpdateMoney();
+
+    // The goods that the ship buys tell how many the family has.
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon(!IsBuying);
 
     protected override void OnEnable()
     {

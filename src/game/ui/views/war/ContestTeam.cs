@@ -18,8 +18,13 @@ public static class ContestTeam
             return "本家谁也不去。";
         }
 
+        if (!(ForcesLvTmpl.GetPowerLvTmpl(DataCache.Instance.GetTotalActorsPower())?.id >= row.forcesLv))
+        {
+            return "照眼下看，家族等级不够，谁也去不成。";
+        }
+
         var years = contest.time - (GameScene.Current?.nowWorldTime ?? 0) / GSWorld.PeriodsOfYear;
-        var able = DataCache.Instance.GetActorList().Where(it => ContestRules.Admits(row, it.realm, it.age + years, it.state)).ToList();
+        var able = DataCache.Instance.GetActorList().Where(it => it.islandId != 0 && ContestRules.Admits(row, it.realm, it.age + years, it.state)).ToList();
         if (able.Count == 0)
         {
             return "照眼下看，到那天没有合条件的人。";
