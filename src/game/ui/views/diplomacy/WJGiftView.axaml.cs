@@ -22,6 +22,7 @@ public sealed partial class WJGiftView : ForeignView
     public override void OnOpend()
     {
         Member.Show(null);
+        moneyInputField.Text = "";
         ShowForce(forceName, forcelv);
         var least = ForcesLvTmpl.GetPowerLvTmpl(data.forcePower)?.transitionLingShi ?? 0;
         measure.Text = $"不足{least}是羞辱，{least * Fair}算体面，{least * Princely}是厚礼";
