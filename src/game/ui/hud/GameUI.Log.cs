@@ -18,7 +18,8 @@ partial class GameUI
         mLogListPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
 
         // An alarm also crosses whatever view is open, without the goods that were lost: they may be fifty.
-        if (GameLogMsgData.IsAlarming(content ?? "", messageType))
+        // So does a new leader, or the old one's death is over unseen at 10×.
+        if (GameLogMsgData.IsAlarming(content ?? "", messageType) || content?.Contains("【继任】") == true)
         {
             scrollerTip.Show(content!.Split("，我方失去")[0]);
         }
