@@ -92,6 +92,20 @@ public sealed class DiplomacyTests
         Assert.DoesNotContain(bride, family.actors);
     }
 
+    [Fact]
+    public void A_paused_window_hears_at_once_who_has_married()
+    {
+        var groom = family.actors.Last(it => it.sex == GSConstants.ES_Man && it != envoy);
+        (groom.age, groom.realm, envoy.realm) = (18, 30, 30);
+        for (var i = 0; i < 200 && groom.spouse == 0; i++)
+        {
+            family.ForeignMarry(other.id, envoy.id, groom.id);
+        }
+
+        Assert.NotEqual(0, groom.spouse);
+        Assert.Contains(window.All<ActorData>("GS.AddOrUpdateActor"), it => it.id == groom.id && it.spouse == groom.spouse);
+    }
+
     [Theory]
     [InlineData(17, 0)]
     [InlineData(18, 1)]

@@ -62,6 +62,10 @@ partial class GSForce
         ChangeForcesFriendship(other.id, gain);
         marry.SetSpouse(partner.id);
         partner.SetSpouse(marry.id);
+
+        // A paused world tells nothing more, and the window would offer them again.
+        marry.SendSyncActorData();
+        partner.SendSyncActorData();
         TellOfForeign(welcome);
     }
 

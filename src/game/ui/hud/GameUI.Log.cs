@@ -18,10 +18,11 @@ partial class GameUI
         mLogListPanel.AddLogItem(string.IsNullOrEmpty(header) ? $"第{now / GSWorld.PeriodsOfYear + 1}年" : header, content ?? "", messageType);
 
         // An alarm also crosses whatever view is open, in a few words: with the names of all who died it would still cross when
-        // the next enemy is there. What was lost has just been told when the report of the defence comes.
-        if (GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫"))
+        // the next enemy is there. What was lost has just been told when the report of the defence comes. A new leader
+        // crosses too, or the old one's death is over unseen at 10×.
+        if ((GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫")) || content?.Contains("【继任】") == true)
         {
-            scrollerTip.Show(content.Contains("【敌袭】") ? content : content.Split('，')[0]);
+            scrollerTip.Show(content!.Contains('【') ? content : content.Split('，')[0]);
         }
     }
 

@@ -1,3 +1,5 @@
+using Avalonia;
+
 namespace Cangming.Game.UI;
 
 /// <summary>The confirm boxes and the passing notices that everybody shares.</summary>
@@ -19,6 +21,8 @@ partial class GameUI
     {
         viewManager.UpdateByGameUI(FrameClock.Delta);
         textRecords.UpdateByGameUI(FrameClock.Delta);
+        // Over an open view it runs along the header, clear of tabs and columns.
+        scrollerTip.Margin = new Thickness(0, viewManager.GetOpenedTopView() is null ? 108 : 62, 0, 0);
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);
         ShowShortages();

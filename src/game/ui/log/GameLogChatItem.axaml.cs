@@ -18,5 +18,6 @@ public sealed partial class GameLogChatItem : ScrollItemsViewItem
         chatHeader.Text = line.header;
         chatContent.Text = line.content;
         plate.Classes.Set("alarm", line.IsAlarm);
+        plate.Classes.Set("victory", line.IsVictory);
     }
 }

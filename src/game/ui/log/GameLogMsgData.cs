@@ -10,9 +10,15 @@ public sealed partial record GameLogMsgData(string header, string content, int m
 
     public bool IsAlarm { get; } = IsAlarming(content, messageType);
 
+    /// <summary>An island was won, or held against another force.</summary>
+    public bool IsVictory { get; } = Victory.IsMatch(content);
+
     /// <summary>An enemy is coming, or has taken something from the family. The world gives such news no kind of their own.</summary>
     public static bool IsAlarming(string content, int messageType) => messageType == GSConstants.SMT_Island && Alarm.IsMatch(content);
 
     [GeneratedRegex("【敌袭】|被占领|被掠夺|被袭击|^守卫.*失败,")]
     private static partial Regex Alarm { get; }
+
+    [GeneratedRegex("^(攻占|守卫).*成功,")]
+    private static partial Regex Victory { get; }
 }

@@ -48,6 +48,21 @@ public sealed class IslandListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_threatened_island_says_so_until_the_army_is_gone()
+    {
+        var view = family.Open<IslandListView>();
+        family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 1, attackForce = Stranger, defenseIsland = Second });
+        TestFamily.Pass();
+        Assert.Equal([Second], Threatened());
+        family.Tell("S2C_DeleteFightTeam", new S2C_DeleteFightTeam { id = 1 });
+        TestFamily.Pass();
+        Assert.Empty(Threatened());
+
+        IEnumerable<int> Threatened() => Listed.Select((_, i) => (IslandNode)view.listView.GetItemControl(i)!)
+            .Where(it => it.attackText.IsVisible).Select(it => it.island!.id);
+    }
+
+    [AvaloniaFact]
     public void The_count_of_the_idle_follows_the_residents()
     {
         family.AddActor(1, "林清月", it => it.state = 5);

@@ -22,6 +22,7 @@ public sealed partial class IslandNode : ScrollItemsViewItem
     {
         islandDataPanel.SetData(island = data);
         baseText.IsVisible = data.id == DataCache.Instance.playerForceData.homeCenterIslandId;
+        attackText.IsVisible = DataPool.Instance.GetIncomingAttacks().Any(it => it.defenseIsland == data.id);
     }
 
     public void OnClicked() => GameUI.Open<IslandView>(island);

@@ -18,6 +18,7 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
         tab.OnSelectedChanged += _ =>
         {
             ItemContent.SelectedIndex = -1;
+            ItemContent.SetScrollPosition(0, 1);
             UpdateShopList();
         };
         ItemContent.itemBinding = (cell, _, item) => ((ShopItemNode)cell).SetData((ShopItemData)item, IsBuying);

@@ -1,4 +1,5 @@
 using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
 
 namespace Cangming.Game.UI.Views;
 
@@ -21,6 +22,7 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem
             actorName.ShowName(team.actors.FirstOrDefault().actorId);
             islandName.ShowName(team.defenseIsland);
             forceName.ShowName(team.attackForce);
+            defenders.Text = $"{DataCache.Instance.GetActorList().Count(it => it.islandId == team.defenseIsland)}";
             (count.Text, arrival.Text) = ($"{team.actors.Count}", StringConfig.GetTimeString(team.endTime));
         }
     }
