@@ -175,6 +175,7 @@ public sealed class StartUpTests : IDisposable
     public async Task Where_the_programs_own_files_are_damaged_the_player_hears_what_to_do(string folder, string name, bool canPlay)
     {
         device.Use(null);
+        AppInitialization.InitApplication();
         var file = Path.Combine(device.CopyShipped(folder), name == "a picture" ? ABManager.Instance.loader.GetABFileName("sea")! : name);
         var bytes = File.ReadAllBytes(file);
         File.Delete(file);

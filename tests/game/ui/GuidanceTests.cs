@@ -141,6 +141,7 @@ public class GuidanceTests
     [AvaloniaFact]
     public void A_finger_waits_for_its_control_and_leaves_with_a_click()
     {
+        DataCache.ClearInstance();
         var button = new Button { Width = 80 };
         var item = new OptionalGuidanceItem { guidanceStepKey = "here", Content = button, IsVisible = false };
         var (window, guide) = Open<OptionalGuidancePanel>(new StackPanel { HorizontalAlignment = HorizontalAlignment.Center, Children = { item } });
