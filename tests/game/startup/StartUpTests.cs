@@ -184,13 +184,7 @@ public sealed class StartUpTests : IDisposable
             File.WriteAllBytes(file, bytes[..(bytes.Length / 2)]);
         }
 
-        TestBundles.Reset();
-        AppInitialization.InitApplication();
-        var start = new UpdaterView();
-        var window = WindowTesting.Open(start);
-        window.Top.Children.Add(new AppGUI());
-        start.Start();
-        await Frames.Until(() => window.Find<MessageBoxView>() is not null);
+        var window = await device.StartToBox();
         Assert.Equal(StringConfig.GetValue("Update_31"), window.Find<MessageBoxView>()!.content.Text);
         if (canPlay)
         {
