@@ -40,7 +40,7 @@ partial class ScriptedPlayer
         foreach (var goods in copy.Force.items.ToArray())
         {
             var item = ItemTmpl.Find(goods.itemTmplId)!;
-            var surplus = Stock(item.id) - 2 * Wanted(item) - KeptForQuest(item.id);
+            var surplus = Stock(item.id) - (isThrifty ? 1 : 2) * Wanted(item) - KeptForQuest(item.id);
             if (surplus > 0 && surplus >= goods.num && item.type != GSConstants.IT_Gongfu)
             {
                 window.Ask(new C2S_SellItem { itemId = goods.id });
@@ -53,7 +53,7 @@ partial class ScriptedPlayer
 
         foreach (var offer in copy.Shop.ToArray())
         {
-            if (ItemTmpl.Find(offer.typeId) is not { } item)
+            if (ItemTmpl.Find(offer.typeId) is not { } item || (isThrifty && item.type != GSConstants.IT_Gongfu))
             {
                 continue;
             }
