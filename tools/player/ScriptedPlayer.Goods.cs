@@ -109,7 +109,8 @@ partial class ScriptedPlayer
     /// </summary>
     private void GivePills()
     {
-        foreach (var pill in copy.Force.items.Where(static it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Medicine).ToArray())
+        foreach (var pill in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Medicine
+            && Stock(it.itemTmplId) > KeptForQuest(it.itemTmplId)).ToArray())
         {
             var row = ItemTmpl.Find(pill.itemTmplId)!;
             var fit = Members.Where(it => it.realm >= row.state[0] && it.realm <= row.state[1] && it.type == GSConstants.EAT_Role);
