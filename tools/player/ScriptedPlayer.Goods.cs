@@ -40,7 +40,7 @@ partial class ScriptedPlayer
         foreach (var goods in copy.Force.items.ToArray())
         {
             var item = ItemTmpl.Find(goods.itemTmplId)!;
-            var surplus = Stock(item.id) - 2 * Wanted(item) - KeptForQuest(item.id);
+            var surplus = Stock(item.id) - (isThrifty ? 1 : 2) * Wanted(item) - KeptForQuest(item.id);
             if (surplus > 0 && surplus >= goods.num && item.type != GSConstants.IT_Gongfu)
             {
                 window.Ask(new C2S_SellItem { itemId = goods.id });
@@ -53,7 +53,7 @@ partial class ScriptedPlayer
 
         foreach (var offer in copy.Shop.ToArray())
         {
-            if (ItemTmpl.Find(offer.typeId) is not { } item)
+            if (ItemTmpl.Find(offer.typeId) is not { } item || (isThrifty && item.type != GSConstants.IT_Gongfu))
             {
                 continue;
             }
@@ -109,7 +109,8 @@ partial class ScriptedPlayer
     /// </summary>
     private void GivePills()
     {
-        foreach (var pill in copy.Force.items.Where(static it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Medicine).ToArray())
+        foreach (var pill in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId)?.type == GSConstants.IT_Medicine
+            && Stock(it.itemTmplId) > KeptForQuest(it.itemTmplId)).ToArray())
         {
             var row = ItemTmpl.Find(pill.itemTmplId)!;
             var fit = Members.Where(it => it.realm >= row.state[0] && it.realm <= row.state[1] && it.type == GSConstants.EAT_Role);

@@ -4,9 +4,11 @@ namespace Cangming.Player;
 partial class ScriptedPlayer
 {
     private const int Chances = 10_000;
+    private const int YearsOfHabit = 5;     // what runs is thought over now and then
 
     private void RunWorkshops()
     {
+        var isTimeToThink = isThrifty && GSWorld.NowWorldTime % (YearsOfHabit * GSWorld.PeriodsOfYear) == 0;
         foreach (var build in OwnBuilds.ToArray())
         {
             if (BuildingInfo.Find(build.typeId) is not { } row)
@@ -14,7 +16,7 @@ partial class ScriptedPlayer
                 continue;
             }
 
-            if (row.buildingId.Length > 0 && build.produces.FirstOrDefault()?.endTime is null or 0)
+            if (row.buildingId.Length > 0 && (isTimeToThink || build.produces.FirstOrDefault()?.endTime is null or 0))
             {
                 ChooseRecipe(build, row);
             }

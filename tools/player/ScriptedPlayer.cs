@@ -2,8 +2,9 @@ namespace Cangming.Player;
 
 /// <summary>
 /// A plain player who looks after the family: knows what the window knows, and asks for what the window can ask for.
+/// A thrifty one makes and sells all there is, and buys nothing but books and what a quest asks for.
 /// </summary>
-public sealed partial class ScriptedPlayer(Window window)
+public sealed partial class ScriptedPlayer(Window window, bool isThrifty = false)
 {
     private const int Season = GSWorld.PeriodsOfYear / 4;
     private const int Cushion = 200;

@@ -3,9 +3,12 @@ namespace Cangming.Sim;
 /// <summary>What the family's goods brought, and how much of it was for what it made itself.</summary>
 sealed class Sales
 {
+    private const int Dearest = 8;
+
     private static readonly int[] crafts = [5, 6, 8, 9, 26];    // the kinds of workshops that only work up what others bring
     private static readonly HashSet<int> made = FindMade();
 
+    private readonly Dictionary<int, long> goods = [];
     private Window window = null!;
     private ItemData? gone;     // what left the warehouse last
     private int units;
@@ -20,7 +23,8 @@ sealed class Sales
         window.Copy.Merging += Read;
     }
 
-    public string Line() => $"sold: {ofMade + ofOthers} stones' worth, {100 * ofMade / Math.Max(ofMade + ofOthers, 1)} % of it pills, gear, talismans and wine";
+    public string Line() => $"sold: {ofMade + ofOthers} stones' worth, {100 * ofMade / Math.Max(ofMade + ofOthers, 1)} % of it pills, gear, talismans and wine; "
+        + $"most for {string.Join(", ", goods.OrderByDescending(static it => it.Value).Take(Dearest).Select(static it => $"{ItemTmpl.Find(it.Key)!.name} {it.Value}"))}";
 
     // The world takes a sold item away, and pays for it next.
     private void Read(string route, DataObject? record)
@@ -39,6 +43,7 @@ sealed class Sales
                 money = force.money;
                 if (gone is not null && income > 0 && income == (long)units * ItemTmpl.Find(gone.itemTmplId)!.salePrice)
                 {
+                    goods[gone.itemTmplId] = goods.GetValueOrDefault(gone.itemTmplId) + income;
                     (ofMade, ofOthers) = made.Contains(gone.itemTmplId) ? (ofMade + income, ofOthers) : (ofMade, ofOthers + income);
                 }
 
