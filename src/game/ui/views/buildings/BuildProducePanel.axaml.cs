@@ -43,6 +43,7 @@ public sealed partial class BuildProducePanel : LiveControl
         selectBtn.Content = IsField ? "选种子" : "选活计";
         xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(BuildingKind.FirstLevel(help.Kind))?.teamName}相助 +{help.Points / 100}%" : "";
         startBtn.IsVisible = recipe is not null;
+        choosing.IsReached = !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));
         if (recipe is not null)
         {
             Show(recipe, build.produces[0]);
