@@ -37,7 +37,7 @@ partial class BattleView
     {
         var pool = DataPool.Instance;
         return isPlayerForce ? pool.TryGetForceName(DataCache.Instance.playerForceData.id)
-            : side.Select(it => pool.TryGetActorData(it.id)).FirstOrDefault(it => it?.forceId > 0) is { } member && pool.TryGetForceName(member.forceId) is { Length: > 0 } name ? name
+            : side.Select(it => pool.TryGetActorData(it.id)).FirstOrDefault(it => it?.forceId > 0) is { } member && pool.RequestForceName(member.forceId) is { Length: > 0 } name ? name
             : side.Count > 1 ? $"{side[0].name}领头"
             : side.FirstOrDefault()?.name;
     }
