@@ -141,11 +141,13 @@ public sealed class SeaFiguresTests : IDisposable
         map.MoveEntity(new EntityMove { id = 1, x = island.col_min, y = island.row_min, endTime = 100 });
         Assert.Equal((isRed, isRed ? Colors.Red : Colors.Gray, true), (IsWarned, monster.pathRender.Color, monster.pathRender.IsShown));
         Assert.Equal(136, island.showWarSatateObject!.endShowWorldTime);
+        Assert.Equal(isRed, map.Raiders.Contains(monster));
 
         Step(50);
         Assert.Equal(0, Point.Distance((monster.CellPosition + island.Position) / 2, monster.Position), 4);
         Step(100);
         Assert.Equal((island.Position, false), (monster.Position, monster.pathRender.IsShown));
+        Assert.Empty(map.Raiders);
 
         // Its name would lie over the island's.
         island.headInfo.SetNameText("听潮屿");

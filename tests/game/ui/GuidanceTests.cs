@@ -6,11 +6,13 @@ using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
+using Cangming.Config;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using vrel.game;
 using vrel.game.quest;
 
 namespace Cangming.Game.Tests.UI;
@@ -172,6 +174,31 @@ public class GuidanceTests
         DataCache.Instance.AddQuest(new QuestData { id = 3, num = 1 });
         TestFamily.Pass();
         Assert.Equal((false, false), (HasFinger(item), GameUI.Instance.optionalGuidancePanel.IsVisible));
+    }
+
+    [AvaloniaFact]
+    public void A_finger_leads_to_the_building_that_is_there_or_else_to_a_new_one()
+    {
+        const int Mining = 21;
+        using var family = new TestFamily();
+        var (building, working) = (Add("kind-10"), Add("built-10"));
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(new IslandData { id = TestFamily.Home, hostForce = TestFamily.Force.id }));
+        DataCache.Instance.AddQuest(new QuestData { id = Mining });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance(QuestTmpl.Find(Mining)!.guide);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.Equal((true, false), (HasFinger(building), HasFinger(working)));
+
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001 }));
+        TestFamily.Pass();
+        Assert.Equal((false, true), (HasFinger(building), HasFinger(working)));
+
+        static OptionalGuidanceItem Add(string key)
+        {
+            var item = new OptionalGuidanceItem { guidanceStepKey = key, Content = new Button { Width = 80 } };
+            GameUI.Instance!.viewRoot.Children.Add(item);
+            return item;
+        }
     }
 
     [AvaloniaFact]

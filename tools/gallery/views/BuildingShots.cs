@@ -13,6 +13,7 @@ sealed class BuildingShots : IShots
         new(nameof(IslandDetailView), "dry") { Arrange = RunDry, Param = () => Home, Then = _ => OpenList() },
         new(nameof(BuildGradeView)) { Param = () => Workshop },
         new(nameof(BuildGradeView), "pills") { Param = () => OfKind(5) },
+        new(nameof(BuildGradeView), "quiet") { Param = () => OfKind(20) },
         new(nameof(BuildGradeView), "stall") { Param = () => OfKind(17) },
         new(nameof(BuildGradeView), "tip") { Param = () => OfKind(18), Then = _ => Tip.Show("灵石-3000、青桅木-24", 3) },
         new(nameof(BuildGradeView), "dry") { Arrange = RunDry, Param = () => OfKind(18) },

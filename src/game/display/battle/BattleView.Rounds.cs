@@ -1,3 +1,4 @@
+using Cangming.Game.Client;
 using Cangming.Game.UI;
 
 namespace Cangming.Game.Display;
@@ -23,10 +24,22 @@ partial class BattleView
         init_cache_actors.ForEach(it => it.ForgetBehaviours());
         LineUp(record.actors1, 0, record.isAttack);
         LineUp(record.actors2, 1, !record.isAttack);
+        attackers.Text = $"攻方　{NameOf(record.actors1, record.isAttack)}";
+        defenders.Text = $"{NameOf(record.actors2, !record.isAttack)}　守方";
         SortActorList();
         record.sInfo.ForEach(roundQueue.Enqueue);
         (playingRoudData, preparingTime, passedTime) = (null, 1, 0);
         effectManager.Clear();
+    }
+
+    /// <summary>Their family, if it is known, or who leads them.</summary>
+    private static string? NameOf(List<FightActorData> side, bool isPlayerForce)
+    {
+        var pool = DataPool.Instance;
+        return isPlayerForce ? pool.TryGetForceName(DataCache.Instance.playerForceData.id)
+            : side.Select(it => pool.TryGetActorData(it.id)).FirstOrDefault(it => it?.forceId > 0) is { } member && pool.RequestForceName(member.forceId) is { Length: > 0 } name ? name
+            : side.Count > 1 ? $"{side[0].name}领头"
+            : side.FirstOrDefault()?.name;
     }
 
     public void OnPlayingFinished() => MessageBox.Show("播放结束!", "确定", null, (_, _) => Close());

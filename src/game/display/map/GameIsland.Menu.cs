@@ -71,6 +71,8 @@ partial class GameIsland
     {
         public string Title => $"调遣：选别处的闲人，迁往{DataPool.Instance.TryGetIslandName(building.id) ?? "这座岛"}";
 
+        public string WhyNobody => "眼下别的岛上没有闲人可调。";
+
         public string? GetNote(ActorData data) =>
             GameScene.Current?.FindIsland(data.islandId) is { } home ? $"航程{GetMovingTime(home, building)}旬" : null;
 

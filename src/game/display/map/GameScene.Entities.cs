@@ -5,6 +5,9 @@ partial class GameScene
 {
     private readonly List<GameEntity> entities = [];
 
+    /// <summary>Monsters on their way to an island of the family.</summary>
+    public IEnumerable<GameEntity> Raiders => entities.Where(it => it.isShowAttackPlayerIsland && it.moveEndTime > 0);
+
     public GameEntity? GetEntity(int id) => entities.FindLast(it => it.id == id);
 
     public GameEntity AddOrUpdateEntity(EntityData data)

@@ -15,32 +15,36 @@ public sealed class OptionalGuidanceItem : GuidanceItem
     private readonly Canvas above;
 
     private int quest;
+    private bool isShown;
 
     public OptionalGuidanceItem() => LogicalChildren.Add(above = new Canvas { Children = { showFinger } });
 
-    public bool IsPointedAt => showFinger.IsVisible;
+    public bool IsPointedAt => isShown;
 
-    /// <summary>The player is already where it leads: its finger would only confuse.</summary>
-    public bool IsReached
-    {
-        get => showFinger.Opacity == 0;
-        set => showFinger.Opacity = value ? 0 : 1;
-    }
+    /// <summary>The player is already where it leads: its finger would only confuse, until they have left again.</summary>
+    public bool IsReached { get; set; }
 
     public void ShowGuidanceFinger()
     {
         quest = OptionalGuidancePanel.CurrentQuest;
-        (showFinger.IsVisible, ZIndex, NeedsFrames) = (true, 1, true);
+        (isShown, ZIndex, NeedsFrames) = (true, 1, true);
+        Follow();
     }
 
-    public void HideGuidanceFinger() => (showFinger.IsVisible, ZIndex, NeedsFrames) = (false, 0, false);
+    public void HideGuidanceFinger() => (isShown, showFinger.IsVisible, ZIndex, NeedsFrames) = (false, false, 0, false);
 
-    protected override void OnFrame()
+    protected override void OnEnable() => Follow();
+
+    protected override void OnFrame() => Follow();
+
+    private void Follow()
     {
-        if (OptionalGuidancePanel.IsOver(quest))
+        if (isShown && OptionalGuidancePanel.IsOver(quest))
         {
             HideGuidanceFinger();
         }
+
+        showFinger.IsVisible = isShown && !IsReached && !GuidedBuilding.Skips(guidanceStepKey);
     }
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)

@@ -26,6 +26,7 @@ partial class GameUI
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);
         ShowShortages();
+        attackSign.IsVisible = AttackCountdown.IsNeeded;
         wayHome.IsReached = viewManager.GetOpenedTopView() is Views.IslandDetailView { IsHome: true };
     }
 }

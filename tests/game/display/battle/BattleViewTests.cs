@@ -4,8 +4,10 @@ using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Cangming.Config;
 using Cangming.Engine.Platform;
+using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.Tests.Journeys;
+using Cangming.Game.Tests.UI;
 using Cangming.Game.UI;
 using vrel.game;
 using static Cangming.Game.Tests.Display.Theatre;
@@ -48,6 +50,22 @@ public sealed class BattleViewTests : IDisposable
         Assert.False(View.IsOpened);
         Assert.All(View.effectManager.effectList, it => Assert.True(it.IsFree));
         Assert.False(One.IsShown);
+    }
+
+    [AvaloniaFact]
+    public async Task Both_sides_bear_the_names_of_their_families()
+    {
+        const int Rivals = 7;
+        DataPool.Instance.SetForceName(TestFamily.Force.id, "林氏家族");
+        var log = Duel();
+        log.isAttack = true;
+        await theatre.Open(log);
+        Assert.Equal(("攻方　林氏家族", "乙　守方"), (View.attackers.Text, View.defenders.Text));
+
+        theatre.Family.AddActor(2, "乙", it => it.forceId = Rivals);
+        DataPool.Instance.SetForceName(Rivals, "白帆盟");
+        await theatre.Open(log);
+        Assert.Equal("白帆盟　守方", View.defenders.Text);
     }
 
     [AvaloniaFact]

@@ -2,9 +2,11 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Client;
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
 using vrel.game.item;
+using vrel.game.quest;
 using vrel.game.shop;
 
 namespace Cangming.Game.Tests.UI;
@@ -77,7 +79,23 @@ public sealed class BuildCommandTests : IDisposable
         AddWorker(1, AttrShowType.attr_medicine, 9000);
         var slot = Open(Scriptures, workers: [1, 0, 0]).workers.slot0;
         family.Window.SavePicture("scriptures");
-        Assert.Equal((true, "0%"), (slot.xiaolvText.IsEffectivelyVisible, slot.xiaolvText.Text));
+        Assert.Equal((true, "不看本领 0%"), (slot.xiaolvText.IsEffectivelyVisible, slot.xiaolvText.Text));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(Furnace, 0, true)]
+    [InlineData(Furnace, 1, false)]
+    [InlineData(Mine, 0, false)]
+    public void A_finger_asks_for_people_only_where_the_quest_needs_them(int typeId, int worker, bool isShown)
+    {
+        const int FirstElixirs = 6;
+        family.AddActor(1, "炼丹学徒", it => it.state = BuildingKind.Of(Furnace));
+        DataCache.Instance.AddQuest(new QuestData { id = FirstElixirs });
+        var slots = Open(typeId, workers: [worker, 0, 0]).workers;
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance(["workers"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.Equal(isShown, slots.GetVisualDescendants().OfType<GuidanceFinger>().Any(it => it.IsEffectivelyVisible));
     }
 
     [AvaloniaFact]

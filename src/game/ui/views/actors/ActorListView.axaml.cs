@@ -11,6 +11,9 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         /// <summary>What the list is for.</summary>
         string Title => "族人";
 
+        /// <summary>What an empty list says, before anything is filtered.</summary>
+        string WhyNobody => "这里没有人。";
+
         /// <summary>What else there is to say of somebody on the list.</summary>
         string? GetNote(ActorData data) => null;
 
@@ -95,6 +98,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     {
         List<ActorData> shown = isOpen ? [.. showActorList] : [];
         callback.GetShowActorList(showActorList);
+        emptyTxt.Text = showActorList.Count == 0 ? callback.WhyNobody : "这里没有合适的人。换个筛选看看？";
 
         // Nobody could take back whom the opener lists no longer.
         selectedActors.RemoveAll(id => !showActorList.Exists(it => it.id == id));

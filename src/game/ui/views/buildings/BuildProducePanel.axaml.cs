@@ -41,8 +41,12 @@ public sealed partial class BuildProducePanel : LiveControl
         no.IsVisible = recipe is null;
         no.Text = IsField ? "地还空着。选一样种子，有人照看便会发芽。" : "这里还闲着。选一样活计，有人主持便会开工。";
         selectBtn.Content = IsField ? "选种子" : "选活计";
-        xiaolvAddText.Text = BuildTeam.HelpFor(build, row) is { } help ? $"{BuildingInfo.Find(BuildingKind.FirstLevel(help.Kind))?.teamName}相助 +{help.Points / 100}%" : "";
+        var help = BuildTeam.HelpFor(build, row);
+        var helper = BuildingInfo.Find(BuildingKind.FirstLevel(help?.Kind ?? 0))?.teamName;
+        xiaolvAddText.Text = help is null ? "" : $"{helper}相助 +{help.Value.Points / 100}%";
+        ToolTip.SetTip(xiaolvAddText, $"岛上盖有{helper}，又有人在里面干活，这里便增效。");
         startBtn.IsVisible = recipe is not null;
+        choosing.IsReached = !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));
         if (recipe is not null)
         {
             Show(recipe, build.produces[0]);

@@ -37,10 +37,7 @@ public sealed partial class BuildWorkersPanel : LiveControl
         xiaolvAddText.Text = row.efficiencyRatio > 0 ? $"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效{WorkRules.HelpOf(skill, row) / 100}%" : "";
         filling.IsVisible = !BuildTeam.IsFull(build, row);
         unsetButton.IsVisible = !filling.IsVisible;
-        if (workers.Any(it => it != 0))
-        {
-            filling.HideGuidanceFinger();
-        }
+        filling.IsReached = workers.Any(it => it != 0) || !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));
     }
 
     private void OnAutoSelectClicked() => BuildTeam.AutoSelect(build!, row!);

@@ -11,6 +11,15 @@ partial class IslandDetailView
 
     private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(BuildingKind.Of(build.typeId))?.HideGuidanceFinger();
 
+    private void FollowPlayer()
+    {
+        wayToList.IsReached = buildsNode.IsVisible;
+        for (var page = 0; page < pages.Children.Count; page++)
+        {
+            ((OptionalGuidanceItem)pages.GetTabItem(page)!.Content!).IsReached = page == pages.SelectedIndex;
+        }
+    }
+
     private void PlaceMarks()
     {
         pointers.IsVisible = IsOwn && !ViewPanel.GetIsCovered(this) && !buildingPanel.buildingDragingItem.IsActive

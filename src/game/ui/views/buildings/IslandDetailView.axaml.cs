@@ -82,6 +82,7 @@ public sealed partial class IslandDetailView : GameView, DataPool.IIslandDataLis
     {
         PlaceButtons();
         PlaceMarks();
+        FollowPlayer();
         if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
         {
             // Nobody tells who is idle now.

@@ -1,0 +1,27 @@
+using Cangming.Game.Client;
+using Cangming.World;
+
+namespace Cangming.Game.UI;
+
+/// <summary>Quests that ask for work in a building. Who has none is led to a new one first, whoever has one straight to it.</summary>
+public static class GuidedBuilding
+{
+    private const int Staffing = 2;
+    private const int Producing = 3;
+
+    private static QuestTmpl? Quest => QuestTmpl.Find(OptionalGuidancePanel.CurrentQuest);
+
+    /// <summary>Whether the quest's fingers lead into buildings of that kind, or into none.</summary>
+    public static bool LeadsTo(int kind) => Quest is not { } row || !row.guide.Any(IsVisit) || row.guide.Contains($"built-{kind}");
+
+    /// <summary>Whether a step is done by what stands at home, or comes only after it.</summary>
+    public static bool Skips(string step) =>
+        step != "home" && Quest is { type: Staffing or Producing } row && row.guide.FirstOrDefault(it => it.StartsWith("kind-")) is { } kind
+        && Stands(row, kind) != (IsVisit(step) || step is "workers" or "produce");
+
+    private static bool IsVisit(string step) => step.StartsWith("built-");
+
+    private static bool Stands(QuestTmpl row, string kind) =>
+        DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId)?.builds
+            .Exists(it => row.type == Staffing ? it.typeId == row.parameter : $"kind-{BuildingKind.Of(it.typeId)}" == kind) == true;
+}
