@@ -37,6 +37,9 @@ internal sealed class StoredFile(SafeFileHandle bundle, long start, long length)
             if (entry == wanted && Number(8) == 0)
             {
                 var length = entry.Length;
+
+                // Read once, it stays in the system's own memory: a disk that has gone to sleep shall not be heard.
+                new StoredFile(bundle, start, length).CopyTo(Stream.Null);
                 return () => new StoredFile(bundle, start, length);
             }
 
