@@ -28,8 +28,13 @@ public static class Program
     {
         Memory.ReturnFreedPictures();
         Host.Introduce("Cangming", typeof(Program).Assembly);
-        return AppBuilder.Configure<App>().With(new FontManagerOptions { DefaultFamilyName = "avares://cangming/fonts#LXGW WenKai" });
+        return AppBuilder.Configure<App>()
+            .With(new FontManagerOptions { DefaultFamilyName = "fonts:cangming#LXGW WenKai" })
+            .ConfigureFonts(fonts => fonts.AddFontCollection(new BuiltInFont("cangming", OpenFont())));
     }
+
+    private static UnmanagedMemoryStream OpenFont() =>
+        (UnmanagedMemoryStream)typeof(Program).Assembly.GetManifestResourceStream("LXGWWenKai-Regular")!;
 
     // Each for itself: a release holds only its own system's part of Avalonia.
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -51,5 +51,9 @@ public sealed class ABObjectCacheNode(string abName, ABObjectCacheRule rule, Tem
         }
     }
 
-    protected override void OnDestroyed() => template = null;
+    protected override void OnDestroyed()
+    {
+        (template as PictureTemplate)?.Forget();
+        template = null;
+    }
 }

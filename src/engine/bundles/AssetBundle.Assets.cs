@@ -11,6 +11,9 @@ public sealed partial class AssetBundle
 {
     private const string SheetExtension = ".sheet";
 
+    /// <summary>From so many bytes on, a sound is not kept in memory.</summary>
+    private const int LongSound = 1 << 20;
+
     private static readonly string[] sounds = [".ogg", ".wav"];
     private static readonly string[] inner = [".class", ".model", ".atlas", SheetExtension, .. sounds];
 
@@ -62,6 +65,11 @@ public sealed partial class AssetBundle
 
     public AudioClip? LoadClip(string name)
     {
+        if (path is not null && files.GetValueOrDefault(name + ".ogg") is { Length: > LongSound } music && StoredFile.Find(path, music) is { } open)
+        {
+            return new AudioClip(Path.GetFileNameWithoutExtension(music.FullName), open);
+        }
+
         foreach (var extension in sounds)
         {
             if (Read(name + extension) is { } bytes)

@@ -11,9 +11,11 @@ public sealed partial class AssetBundle : IDisposable
     private readonly Lock gate = new();
     private readonly ZipArchive archive;
     private readonly Dictionary<string, ZipArchiveEntry> files;
+    private readonly string? path;
 
-    private AssetBundle(Stream stream)
+    private AssetBundle(Stream stream, string? path = null)
     {
+        this.path = path;
         archive = new ZipArchive(stream, ZipArchiveMode.Read);
         files = archive.Entries.ToDictionary(entry => entry.FullName, StringComparer.OrdinalIgnoreCase);
         if (archive.Entries.Sum(entry => entry.Length) > LargestBundle)
@@ -31,7 +33,7 @@ public sealed partial class AssetBundle : IDisposable
         var stream = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
         try
         {
-            return new AssetBundle(stream);
+            return new AssetBundle(stream, path);
         }
         catch
         {

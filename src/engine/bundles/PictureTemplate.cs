@@ -17,4 +17,7 @@ public sealed class PictureTemplate(string name, SpriteAtlas atlas) : Template(n
 
         return node;
     }
+
+    /// <summary>For when no more nodes are wanted, and those that were made are gone.</summary>
+    public void Forget() => atlas.Texture.Forget();
 }

@@ -71,7 +71,7 @@ public sealed class Texture
             scale /= 2;
             if (level == copies.Count)
             {
-                var larger = copies[^1]!;
+                var larger = copies[^1] ??= Read(file!);
                 var size = new PixelSize(Half(larger.PixelSize.Width), Half(larger.PixelSize.Height));
                 copies.Add(larger.CreateScaledBitmap(size, BitmapInterpolationMode.LowQuality));
             }
@@ -89,6 +89,17 @@ public sealed class Texture
         }
 
         return (copies[level]!, scale);
+    }
+
+    /// <summary>Gives the room of a scene back at once; the collector may come minutes later. If it is drawn again, it is read anew.</summary>
+    public void Forget()
+    {
+        if (file is not null)
+        {
+            copies[0]?.Dispose();
+            copies[0] = null;
+            isSeenWhole = false;
+        }
     }
 
     /// <summary>The same picture for meshes.</summary>

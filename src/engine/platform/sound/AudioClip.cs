@@ -4,28 +4,31 @@ using static SDL.SDL3;
 
 namespace Cangming.Engine.Platform;
 
-/// <summary>A sound as it was read from its file: Ogg Vorbis, which is decoded while it plays, or WAV.</summary>
+/// <summary>A sound: Ogg Vorbis, which is decoded while it plays, or WAV.</summary>
 public sealed unsafe class AudioClip
 {
-    private readonly byte[] bytes;
-    private readonly bool isVorbis;
-    private readonly SDL_AudioSpec wavFormat;
+    private readonly Func<IAudioReader> open;
 
     public AudioClip(string name, byte[] file)
     {
         Name = name;
-        isVorbis = file.AsSpan().StartsWith("OggS"u8);
-        if (isVorbis)
+        if (file.AsSpan().StartsWith("OggS"u8))
         {
-            bytes = file;
-            using var reader = OpenVorbis();
-            Length = reader.TotalTime.TotalSeconds;
+            (open, Length) = Vorbis(() => new MemoryStream(file));
         }
         else
         {
-            (bytes, wavFormat) = ReadWav(name, file);
-            Length = (double)bytes.Length / FrameSize(wavFormat) / wavFormat.freq;
+            var (bytes, format) = ReadWav(name, file);
+            open = () => new WavAudio(bytes, format);
+            Length = (double)bytes.Length / FrameSize(format) / format.freq;
         }
+    }
+
+    /// <summary>Ogg Vorbis that is read from its file while it plays.</summary>
+    public AudioClip(string name, Func<Stream> file)
+    {
+        Name = name;
+        (open, Length) = Vorbis(file);
     }
 
     public string Name { get; }
@@ -35,9 +38,13 @@ public sealed unsafe class AudioClip
 
     internal static int FrameSize(SDL_AudioSpec format) => format.channels * ((int)format.format & (int)SDL_AUDIO_MASK_BITSIZE) / 8;
 
-    internal IAudioReader Open() => isVorbis ? new VorbisAudio(OpenVorbis()) : new WavAudio(bytes, wavFormat);
+    internal IAudioReader Open() => open();
 
-    private VorbisReader OpenVorbis() => new(new MemoryStream(bytes), closeOnDispose: true);
+    private static (Func<IAudioReader> Open, double Length) Vorbis(Func<Stream> file)
+    {
+        using var reader = new VorbisReader(file(), closeOnDispose: true);
+        return (() => new VorbisAudio(new VorbisReader(file(), closeOnDispose: true)), reader.TotalTime.TotalSeconds);
+    }
 
     private static (byte[] Bytes, SDL_AudioSpec Format) ReadWav(string name, byte[] file)
     {

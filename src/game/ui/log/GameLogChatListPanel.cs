@@ -33,7 +33,8 @@ public sealed class GameLogChatListPanel : CustomListView
 
     public void AddLogItem(string header, string content, int messageType)
     {
-        var line = new GameLogMsgData(header, content, messageType);
+        // In a long game there are a hundred thousand lines, and most begin like the one before.
+        var line = new GameLogMsgData(allLogItemList is [.., var last] && last.header == header ? last.header : header, content, messageType);
         line.IsAside |= line.Newcomer is { } name && allLogItemList.FindLast(it => it.IsBirthOf(name))?.header == header;
         allLogItemList.Add(line);
         if (IsShown(line))

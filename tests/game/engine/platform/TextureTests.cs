@@ -18,6 +18,9 @@ public class TextureTests
         Assert.Equal((new PixelSize(32, 16), 0.5), (small.PixelSize, scale));
         Assert.Equal((new PixelSize(64, 32), byte.MaxValue), (texture.For(1).Bitmap.PixelSize, texture.AlphaAt(new PixelPoint(63, 31))));
         Assert.Same(small, texture.For(0.5).Bitmap);
+
+        texture.Forget();
+        Assert.Equal(new PixelSize(64, 32), texture.For(1).Bitmap.PixelSize);
     }
 
     [AvaloniaFact]
