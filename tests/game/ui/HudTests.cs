@@ -146,33 +146,17 @@ public sealed class HudTests : IDisposable
         Assert.Equal(shown, Hud.scrollerTip.IsVisible ? Hud.scrollerTip.mText.Text : null);
     }
 
-    [AvaloniaFact]
-    public void Headlines_tell_each_birth_once_and_of_contests_only_what_the_family_won()
+    [AvaloniaTheory]
+    [InlineData("<color=#D2691E>熊烟</color>加入家族", true)]
+    [InlineData("灯灭了。第一名为白帆盟，获得灵石*750", true)]
+    [InlineData("灯灭了。第一名为白帆盟，获得灵石*750。第二名为林氏家族，获得灵石*300", false)]
+    [InlineData("【添丁】熊烟出生时不哭。", false)]
+    public void Quiet_lines_stand_among_the_headlines(string news, bool isQuiet)
     {
         DataPool.Instance.SetForceName(TestFamily.Force.id, "林氏家族");
-        string[] headlines =
-        [
-            Join("柳怡安"),
-            "【添丁】熊烟出生时不哭。",
-            "灯灭了。第一名为白帆盟，获得灵石*750。第二名为林氏家族，获得灵石*300",
-        ];
-        string[] others = [Join("熊烟"), "灯灭了。第一名为白帆盟，获得灵石*750"];
-        foreach (var line in headlines.Concat(others))
-        {
-            Hud.PushMessage("", line, 0);
-        }
-
-        Assert.Equal(headlines, Lines(0));
-        Assert.Equal(headlines.Concat(others), Lines(3));
-
-        static string Join(string name) => $"<color=#D2691E>{name}</color>加入家族";
-
-        static IEnumerable<string> Lines(int tab)
-        {
-            Hud.mLogTypeSelector.SelectedIndex = tab;
-            TestFamily.Pass();
-            return Enumerable.Range(0, Hud.mLogListPanel.ItemCount).Select(it => ((GameLogMsgData)Hud.mLogListPanel.GetItemSource(it)!).content);
-        }
+        Hud.PushMessage("", news, 0);
+        TestFamily.Pass();
+        Assert.Equal((news, isQuiet), Hud.mLogListPanel.GetItemSource(0) is GameLogMsgData line ? (line.content, line.IsAside) : default);
     }
 
     [AvaloniaFact]

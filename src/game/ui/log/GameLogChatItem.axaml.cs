@@ -19,5 +19,6 @@ public sealed partial class GameLogChatItem : ScrollItemsViewItem
         chatContent.Text = line.content;
         plate.Classes.Set("alarm", line.IsAlarm);
         plate.Classes.Set("victory", line.IsVictory);
+        plate.Classes.Set("aside", line.IsAside);
     }
 }

@@ -34,7 +34,6 @@ public sealed class GameLogChatListPanel : CustomListView
     public void AddLogItem(string header, string content, int messageType)
     {
         var line = new GameLogMsgData(header, content, messageType);
-        line.IsAside |= line.Newcomer is { } name && allLogItemList.FindLast(it => it.IsBirthOf(name))?.header == header;
         allLogItemList.Add(line);
         if (IsShown(line))
         {
@@ -103,6 +102,5 @@ public sealed class GameLogChatListPanel : CustomListView
         }
     }
 
-    private bool IsShown(GameLogMsgData line) => (messageShowFilterFlag & 1 << line.messageType) != 0
-        && !(line.IsAside && messageShowFilterFlag > GameLogMessageShowTypeFilter.Headlines);
+    private bool IsShown(GameLogMsgData line) => (messageShowFilterFlag & 1 << line.messageType) != 0;
 }
