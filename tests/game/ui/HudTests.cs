@@ -159,6 +159,16 @@ public sealed class HudTests : IDisposable
         Assert.Equal((news, isQuiet), Hud.mLogListPanel.GetItemSource(0) is GameLogMsgData line ? (line.content, line.IsAside) : default);
     }
 
+    [AvaloniaTheory]
+    [InlineData("灵石*9、青露草*4", "灵石*9、青露草*4")]
+    [InlineData("灵石*900、青露草*4、平安符*1、青桅木*12、蕴华丹*3、止血散*9、珠玉稻*14、碧波晶*5", "蕴华丹*3、灵石*900、碧波晶*5、止血散*9、青桅木*12，另有3样")]
+    public void A_plundered_store_is_told_by_its_dearest_goods(string lost, string shown)
+    {
+        Hud.PushMessage("", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月，我方失去：" + lost, 1);
+        TestFamily.Pass();
+        Assert.EndsWith("林清月，我方失去：" + shown, Hud.mLogListPanel.GetVisualDescendants().OfType<GameLogChatItem>().Single().GetChatContent().Text);
+    }
+
     [AvaloniaFact]
     public void News_that_are_held_at_the_newest_line_stay_until_the_player_comes_back_to_the_end()
     {

@@ -77,7 +77,7 @@ public sealed class GameLogChatListPanel : CustomListView
         var line = (GameLogMsgData)item;
         if (line.contentSize == 0)
         {
-            line.contentSize = RichText.HeightOf(line.content, GameLogChatItem.ContentFontSize, Math.Max(Across - GameLogChatItem.HeaderWidth, 1));
+            line.contentSize = RichText.HeightOf(line.Shown, GameLogChatItem.ContentFontSize, Math.Max(Across - GameLogChatItem.HeaderWidth, 1));
         }
 
         return line.contentSize;

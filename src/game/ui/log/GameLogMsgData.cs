@@ -7,6 +7,9 @@ namespace Cangming.Game.UI;
 /// <summary>One line of the log.</summary>
 public sealed partial record GameLogMsgData(string header, string content, int messageType)
 {
+    /// <summary>The content as its row shows it.</summary>
+    public string Shown { get; } = SpoilsList.Shorten(content);
+
     /// <summary>Its height; 0 until it was measured.</summary>
     public double contentSize { get; set; }
 
