@@ -148,6 +148,7 @@ public sealed class HudTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData("<color=#D2691E>熊烟</color>加入家族", true)]
+    [InlineData("林清月带领的小队在无主渔村中探险，与跳潮蟹发生战斗，战斗胜利", true)]
     [InlineData("灯灭了。第一名为白帆盟，获得灵石*750", true)]
     [InlineData("灯灭了。第一名为白帆盟，获得灵石*750。第二名为林氏家族，获得灵石*300", false)]
     [InlineData("【添丁】熊烟出生时不哭。", false)]

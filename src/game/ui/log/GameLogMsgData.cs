@@ -18,8 +18,8 @@ public sealed partial record GameLogMsgData(string header, string content, int m
     /// <summary>An island was won, or held against another force.</summary>
     public bool IsVictory { get; } = Victory.IsMatch(content);
 
-    /// <summary>Less than a headline, though it stands among them: somebody has joined, or a contest brought the family nothing.</summary>
-    public bool IsAside { get; } = Joining.IsMatch(content)
+    /// <summary>Less than a headline, though it stands among them: somebody has joined, explorers have fought, or a contest brought the family nothing.</summary>
+    public bool IsAside { get; } = Trifle.IsMatch(content)
         || Places.IsMatch(content) && !content.Contains($"名为{DataPool.Instance.TryGetForceName(GSWorld.kCustomPlayerForceId)}，");
 
     /// <summary>An enemy is coming, or has taken something from the family. The world gives such news no kind of their own.</summary>
@@ -31,8 +31,8 @@ public sealed partial record GameLogMsgData(string header, string content, int m
     [GeneratedRegex("^(攻占|守卫).*成功,")]
     private static partial Regex Victory { get; }
 
-    [GeneratedRegex("</color>加入家族$")]
-    private static partial Regex Joining { get; }
+    [GeneratedRegex("</color>加入家族$|带领的小队在.+探险，")]
+    private static partial Regex Trifle { get; }
 
     [GeneratedRegex("第一名为.+，获得")]
     private static partial Regex Places { get; }
