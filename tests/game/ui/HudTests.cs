@@ -146,33 +146,31 @@ public sealed class HudTests : IDisposable
         Assert.Equal(shown, Hud.scrollerTip.IsVisible ? Hud.scrollerTip.mText.Text : null);
     }
 
-    [AvaloniaFact]
-    public void Headlines_tell_each_birth_once_and_of_contests_only_what_the_family_won()
+    [AvaloniaTheory]
+    [InlineData("<color=#D2691E>熊烟</color>加入家族", true)]
+    [InlineData("林清月带领的小队在无主渔村中探险，与跳潮蟹发生战斗，战斗胜利", true)]
+    [InlineData("灯灭了。第一名为白帆盟，获得灵石*750", true)]
+    [InlineData("灯灭了。第一名为白帆盟，获得灵石*750。第二名为林氏家族，获得灵石*300", false)]
+    [InlineData("【添丁】熊烟出生时不哭。", false)]
+    public void The_first_tab_leaves_out_what_is_no_headline_and_others_keep_it(string news, bool isLeftOut)
     {
         DataPool.Instance.SetForceName(TestFamily.Force.id, "林氏家族");
-        string[] headlines =
-        [
-            Join("柳怡安"),
-            "【添丁】熊烟出生时不哭。",
-            "灯灭了。第一名为白帆盟，获得灵石*750。第二名为林氏家族，获得灵石*300",
-        ];
-        string[] others = [Join("熊烟"), "灯灭了。第一名为白帆盟，获得灵石*750"];
-        foreach (var line in headlines.Concat(others))
-        {
-            Hud.PushMessage("", line, 0);
-        }
+        Hud.PushMessage("", news, 0);
+        TestFamily.Pass();
+        Assert.Equal(isLeftOut ? 0 : 1, Hud.mLogListPanel.ItemCount);
+        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 3;
+        TestFamily.Pass();
+        Assert.Equal(1, Hud.mLogListPanel.ItemCount);
+    }
 
-        Assert.Equal(headlines, Lines(0));
-        Assert.Equal(headlines.Concat(others), Lines(3));
-
-        static string Join(string name) => $"<color=#D2691E>{name}</color>加入家族";
-
-        static IEnumerable<string> Lines(int tab)
-        {
-            Hud.mLogTypeSelector.SelectedIndex = tab;
-            TestFamily.Pass();
-            return Enumerable.Range(0, Hud.mLogListPanel.ItemCount).Select(it => ((GameLogMsgData)Hud.mLogListPanel.GetItemSource(it)!).content);
-        }
+    [AvaloniaTheory]
+    [InlineData("灵石*9、青露草*4", "灵石*9、青露草*4")]
+    [InlineData("灵石*900、青露草*4、平安符*1、青桅木*12、蕴华丹*3、止血散*9、珠玉稻*14、碧波晶*5", "蕴华丹*3、灵石*900、碧波晶*5、止血散*9、青桅木*12，另有3样")]
+    public void A_plundered_store_is_told_by_its_dearest_goods(string lost, string shown)
+    {
+        Hud.PushMessage("", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月，我方失去：" + lost, 1);
+        TestFamily.Pass();
+        Assert.EndsWith("林清月，我方失去：" + shown, Hud.mLogListPanel.GetVisualDescendants().OfType<GameLogChatItem>().Single().GetChatContent().Text);
     }
 
     [AvaloniaFact]

@@ -39,7 +39,7 @@ public sealed partial class RoleState : MapTable<int, RoleState>
     public int marriageSuccess;
     public int sprite_exp;
     [Entries(4)] public int[] forPeopleWorldLv = []; // by difficulty: the year until which the world stays below
-    public int extraNpcBreachPro;
+    public int extraNpcBreachPro; // helps other forces, or hinders them below 0
     [RowOfOrNone<BuffInfo>] public int npcBreachProFailBuff;
     [RowOfOrNone<UnitCreateTmpl>] public int reincarnationTemplate;
     [Filled] public string PetStateName = "";

@@ -28,7 +28,9 @@ partial class GameUI
 
     public void OnMessageShowTypeSelectChanged(TabView tabView)
     {
-        if (mLogListPanel.ShowFilterMessage((tabView.SelectedItem as GameLogMessageShowTypeFilter)?.filterFlag ?? -1))
+        var tab = tabView.SelectedItem as GameLogMessageShowTypeFilter;
+        mLogListPanel.showsHeadlinesOnly = tab?.isForHeadlines == true;
+        if (mLogListPanel.ShowFilterMessage(tab?.filterFlag ?? -1))
         {
             mLogListPanel.SetScrollPosition(0, 0);
         }

@@ -16,7 +16,7 @@ public sealed partial class GameLogChatItem : ScrollItemsViewItem
     {
         var line = (GameLogMsgData)ItemSource!;
         chatHeader.Text = line.header;
-        chatContent.Text = line.content;
+        chatContent.Text = line.Shown;
         plate.Classes.Set("alarm", line.IsAlarm);
         plate.Classes.Set("victory", line.IsVictory);
     }

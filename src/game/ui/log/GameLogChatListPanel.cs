@@ -29,13 +29,15 @@ public sealed class GameLogChatListPanel : CustomListView
     /// <summary>While it is set, new lines don't move the list.</summary>
     public bool chatListScrollLocked { get; private set; }
 
+    /// <summary>Takes effect with the next filter.</summary>
+    public bool showsHeadlinesOnly { get; set; }
+
     public double ContentOutViewHeight => ViewHeight - GetViewportSize().Height;
 
     public void AddLogItem(string header, string content, int messageType)
     {
         // In a long game there are a hundred thousand lines, and most begin like the one before.
         var line = new GameLogMsgData(allLogItemList is [.., var last] && last.header == header ? last.header : header, content, messageType);
-        line.IsAside |= line.Newcomer is { } name && allLogItemList.FindLast(it => it.IsBirthOf(name))?.header == header;
         allLogItemList.Add(line);
         if (IsShown(line))
         {
@@ -79,7 +81,7 @@ public sealed class GameLogChatListPanel : CustomListView
         var line = (GameLogMsgData)item;
         if (line.contentSize == 0)
         {
-            line.contentSize = RichText.HeightOf(line.content, GameLogChatItem.ContentFontSize, Math.Max(Across - GameLogChatItem.HeaderWidth, 1));
+            line.contentSize = RichText.HeightOf(line.Shown, GameLogChatItem.ContentFontSize, Math.Max(Across - GameLogChatItem.HeaderWidth, 1));
         }
 
         return line.contentSize;
@@ -104,6 +106,5 @@ public sealed class GameLogChatListPanel : CustomListView
         }
     }
 
-    private bool IsShown(GameLogMsgData line) => (messageShowFilterFlag & 1 << line.messageType) != 0
-        && !(line.IsAside && messageShowFilterFlag > GameLogMessageShowTypeFilter.Headlines);
+    private bool IsShown(GameLogMsgData line) => (messageShowFilterFlag & 1 << line.messageType) != 0 && !(showsHeadlinesOnly && line.IsAside);
 }

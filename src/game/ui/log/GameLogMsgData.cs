@@ -7,6 +7,9 @@ namespace Cangming.Game.UI;
 /// <summary>One line of the log.</summary>
 public sealed partial record GameLogMsgData(string header, string content, int messageType)
 {
+    /// <summary>The content as its row shows it.</summary>
+    public string Shown { get; } = SpoilsList.Shorten(content);
+
     /// <summary>Its height; 0 until it was measured.</summary>
     public double contentSize { get; set; }
 
@@ -15,13 +18,9 @@ public sealed partial record GameLogMsgData(string header, string content, int m
     /// <summary>An island was won, or held against another force.</summary>
     public bool IsVictory { get; } = Victory.IsMatch(content);
 
-    /// <summary>No headline, whatever its kind: a contest in which the family has won no place, or a birth told once more.</summary>
-    public bool IsAside { get; set; } = Places.IsMatch(content) && !content.Contains($"名为{DataPool.Instance.TryGetForceName(GSWorld.kCustomPlayerForceId)}，");
-
-    /// <summary>Who has joined the family, if the line tells of that.</summary>
-    public string? Newcomer => Joining.Match(content) is { Success: true } match ? match.Groups[1].Value : null;
-
-    public bool IsBirthOf(string name) => content.Contains("【添丁】") && content.Contains(name);
+    /// <summary>Less than a headline, though it stands among them: somebody has joined, explorers have fought, or a contest brought the family nothing.</summary>
+    public bool IsAside { get; } = Trifle.IsMatch(content)
+        || Places.IsMatch(content) && !content.Contains($"名为{DataPool.Instance.TryGetForceName(GSWorld.kCustomPlayerForceId)}，");
 
     /// <summary>An enemy is coming, or has taken something from the family. The world gives such news no kind of their own.</summary>
     public static bool IsAlarming(string content, int messageType) => messageType == GSConstants.SMT_Island && Alarm.IsMatch(content);
@@ -32,9 +31,9 @@ public sealed partial record GameLogMsgData(string header, string content, int m
     [GeneratedRegex("^(攻占|守卫).*成功,")]
     private static partial Regex Victory { get; }
 
+    [GeneratedRegex("</color>加入家族$|带领的小队在.+探险，")]
+    private static partial Regex Trifle { get; }
+
     [GeneratedRegex("第一名为.+，获得")]
     private static partial Regex Places { get; }
-
-    [GeneratedRegex("^<color=[^>]*>(.+)</color>加入家族$")]
-    private static partial Regex Joining { get; }
 }

@@ -79,7 +79,7 @@ public sealed class BuildCommandTests : IDisposable
         AddWorker(1, AttrShowType.attr_medicine, 9000);
         var slot = Open(Scriptures, workers: [1, 0, 0]).workers.slot0;
         family.Window.SavePicture("scriptures");
-        Assert.Equal((true, "不看本领 0%"), (slot.xiaolvText.IsEffectivelyVisible, slot.xiaolvText.Text));
+        Assert.Equal((true, "0%"), (slot.xiaolvText.IsEffectivelyVisible, slot.xiaolvText.Text));
     }
 
     [AvaloniaTheory]

@@ -43,8 +43,9 @@ public sealed partial class BuildProducePanel : LiveControl
         selectBtn.Content = IsField ? "选种子" : "选活计";
         var help = BuildTeam.HelpFor(build, row);
         var helper = BuildingInfo.Find(BuildingKind.FirstLevel(help?.Kind ?? 0))?.teamName;
-        xiaolvAddText.Text = help is null ? "" : $"{helper}相助 +{help.Value.Points / 100}%";
-        ToolTip.SetTip(xiaolvAddText, $"岛上盖有{helper}，又有人在里面干活，这里便增效。");
+        helping.IsVisible = help is not null;
+        (helperText.Text, xiaolvAddText.Text) = ($"{helper}相助", $"{(help?.Points ?? 0) / 100}%");
+        ToolTip.SetTip(helping, $"岛上盖有{helper}，又有人在里面干活，这里便增效。");
         startBtn.IsVisible = recipe is not null;
         choosing.IsReached = !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));
         if (recipe is not null)

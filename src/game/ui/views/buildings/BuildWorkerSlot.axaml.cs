@@ -28,8 +28,8 @@ public sealed partial class BuildWorkerSlot : LiveControl
         select.IsVisible = actorId == 0;
         selectText.Text = isLeader ? "派人主持" : "派人";
         var trade = BuildTrade.Of(row.id);
-        xiaolvText.Text = trade is null ? "不看本领 0%" : $"{trade.Name} {trade.PercentOf(actor)}";
-        ToolTip.SetTip(xiaolvText, trade is null ? "这里不靠手艺，谁来都一样" : "这门活计的本领");
+        (skillName.Text, xiaolvText.Text) = (trade?.Name ?? "不看本领", trade?.PercentOf(actor) ?? "0%");
+        ToolTip.SetTip(skill, trade is null ? "这里不靠手艺，谁来都一样" : "这门活计的本领");
 
         var craft = GSActor.ProduceProfessionIdToIndex(row.lifeProfessionId);
         profession.SetData(actor?.produceProfessionId.ElementAtOrDefault(craft) ?? 0, actor?.produceProfessionExp.ElementAtOrDefault(craft) ?? 0);

@@ -34,7 +34,8 @@ public sealed partial class BuildWorkersPanel : LiveControl
         }
 
         var skill = workers.Take(row.maxPeople).Sum(it => BuildTeam.SkillOf(DataPool.Instance.TryGetActorData(it), row.id));
-        xiaolvAddText.Text = row.efficiencyRatio > 0 ? $"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效{WorkRules.HelpOf(skill, row) / 100}%" : "";
+        helping.IsVisible = row.efficiencyRatio > 0;
+        (helpedText.Text, xiaolvAddText.Text) = ($"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效", $"{WorkRules.HelpOf(skill, row) / 100}%");
         filling.IsVisible = !BuildTeam.IsFull(build, row);
         unsetButton.IsVisible = !filling.IsVisible;
         filling.IsReached = workers.Any(it => it != 0) || !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));

@@ -56,7 +56,7 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
         }
         else
         {
-            Tip.Show("数目没有改：只填数字，比如 30。");
+            Tip.Show("数目没有改：只填数字，比如30。");
         }
     }
 }
