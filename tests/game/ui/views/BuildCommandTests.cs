@@ -13,6 +13,7 @@ namespace Cangming.Game.Tests.UI;
 public sealed class BuildCommandTests : IDisposable
 {
     private const int Furnace = 5001;
+    private const int Forge = 6001;
     private const int Mine = 10001;
     private const int DryingRack = 1001;
     private const int Rebirth = 24001;
@@ -98,6 +99,22 @@ public sealed class BuildCommandTests : IDisposable
         TestFamily.Pass();
         family.Window.SavePicture("recipes-many");
         Assert.InRange(family.Window.MiddleOf(list.GetItemControl(list.ItemCount - 1)!).Y, 150, 570);
+    }
+
+    [AvaloniaFact]
+    public void A_recipe_tells_what_its_product_gives_and_what_a_change_throws_away()
+    {
+        var picker = family.Prepare<SelectProduceView>();
+        var build = Build(Forge, BuildingInfo.Find(Forge)!.buildingId[0], null);
+        var sword = BuildTeam.RecipeOf(build)!;
+        (build.produces[0].costItem, build.produces[0].costTime) = (true, sword.makingTime / 2);
+        family.Open<BuildGradeView>(build);
+        family.Click("选活计");
+        Assert.Matches(@"^\S+: \+\d+～\d+$", picker.gain.Text);
+        Assert.False(picker.lossText.IsVisible);
+
+        family.Click(picker.produceListView.GetItemControl(1)!);
+        Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
     }
 
     [AvaloniaFact]
