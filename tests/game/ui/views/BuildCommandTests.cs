@@ -118,6 +118,16 @@ public sealed class BuildCommandTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Where_nobody_can_make_a_thing_the_picker_says_who_could()
+    {
+        var recipe = MakingItemInfo.configs.Values.First(it => it.id > 5000 && it.lifeProfessionId % 1000 > 0);
+        var people = family.Prepare<SelectRoleListView>();
+        BuildTeam.SelectGuard(Build(Furnace, recipe.id, null));
+        TestFamily.Pass();
+        Assert.EndsWith($"：要{RoleState.Find(recipe.needState)!.stateName}的{LifeProfessionInfo.Find(recipe.lifeProfessionId)!.name}。", people.emptyTxt.Text);
+    }
+
+    [AvaloniaFact]
     public void Who_awaits_rebirth_is_not_offered_a_second_place()
     {
         family.AddActor(1, "老祖");

@@ -30,6 +30,10 @@ public static class ProduceNeeds
             _ => $"缺少{ItemTmpl.Find(recipe.formulaItemId)?.name}",
         };
 
+    /// <summary>The grade that a recipe asks for; none for one that any beginner may try.</summary>
+    public static LifeProfessionInfo? CraftFor(MakingItemInfo recipe) =>
+        recipe.lifeProfessionId % 1000 > 0 ? LifeProfessionInfo.Find(recipe.lifeProfessionId) : null;
+
     /// <summary>Names the materials of which the family has too few.</summary>
     public static string DescribeMissing(MakingItemInfo recipe) => "缺" + string.Join('、',
         from need in recipe.needItem.Zip(recipe.needItemNum)

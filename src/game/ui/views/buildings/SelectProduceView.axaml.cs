@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -87,6 +88,8 @@ public sealed partial class SelectProduceView : PickerView
         pace.Text = recipe.makingTime < 1 ? ""
             : build is not null && ProduceTime.OfBatch(build, recipe) is { } periods ? $"眼下的人手，{periods}旬一份" : "人多、本领高则更快";
         realmLine.IsVisible = BuildingInfo.Find(build?.typeId ?? 0) is not { minPeople: 0 };
+        craft.Text = ProduceNeeds.CraftFor(recipe) is { } grade ? $"且是{grade.name}" : "";
+        craft.Classes.Set("warning", build is not null && ProduceNeeds.Lacks(build, WorkLack.Profession, recipe));
         prob.Text = $"{recipe.successfulPro / 100}%";
         realmText.Text = DescribeRealm(recipe);
     }
