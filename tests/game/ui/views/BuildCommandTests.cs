@@ -1,7 +1,9 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Client;
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
 using vrel.game.item;
@@ -115,6 +117,28 @@ public sealed class BuildCommandTests : IDisposable
 
         family.Click(picker.produceListView.GetItemControl(1)!);
         Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
+    }
+
+    [AvaloniaFact]
+    public void All_that_is_told_of_a_recipe_finds_room()
+    {
+        var picker = family.Prepare<SelectProduceView>();
+        foreach (var row in BuildingInfo.configs.Values.Where(it => it.minPeople > 0 && !BuildingInfo.configs.ContainsKey(it.id + 1)))
+        {
+            var build = Build(row.id, ProduceChoice.RecipesOf(row).FirstOrDefault()?.id ?? 0, null);
+            build.produces[0].costItem = true;
+            SelectProduceView.SetData(ProduceChoice.RecipesOf(row), null, build);
+            GameUI.Open<SelectProduceView>();
+            for (var index = 0; index < picker.produceListView.ItemCount; index++)
+            {
+                picker.produceListView.SelectedIndex = index;
+                TestFamily.Pass();
+                var text = picker.details.Children.OfType<StackPanel>().Single();
+                Assert.True(text.Children.Max(it => it.Bounds.Bottom) <= text.Bounds.Height + 1, $"{picker.itemName.Text}: {text.Children.Max(it => it.Bounds.Bottom)} of {text.Bounds.Height}");
+            }
+
+            picker.Close();
+        }
     }
 
     [AvaloniaFact]
