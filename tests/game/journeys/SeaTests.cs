@@ -177,7 +177,10 @@ public class SeaTests
         using var estate = await Embark();
         var party = await estate.AddChampions();
         var relic = await estate.AddEntity(StrandedBoat);
+        Assert.Equal(relic.tmpl!.exploreTime, relic.RelicLength);
+        relic.StartExplore(new EntityRelicExploreProgress { relicExploreStartTime = 9, relicExploreProgress = 10 });
         var view = await estate.Choose<YiJiView>(relic, "探索");
+        await estate.Read($"要探{relic.tmpl.exploreTime - 10}旬");
         estate.Window.Click("出发");
         Assert.Equal("请选择探索遗迹的人员!", estate.Window.TakeMessage());
 

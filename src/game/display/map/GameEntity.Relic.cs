@@ -20,6 +20,9 @@ partial class GameEntity
     /// <summary>The periods of exploring that are left.</summary>
     public int RelicLastTime => relicExploreEndTime - Math.Max(scene.nowWorldTime, relicExploreStartTime);
 
+    /// <summary>What a party that sets out now has to explore: the way of those before it counts.</summary>
+    public int RelicLength => relicExploreEndTime > 0 ? relicExploreEndTime - relicExploreStartTime : tmpl?.exploreTime ?? 0;
+
     public float RelicProgress => Math.Clamp(1 - r_exploreTime * RelicLastTime, 0, 1);
 
     public void StartExplore(EntityRelicExploreProgress progress)

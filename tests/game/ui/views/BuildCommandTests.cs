@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
@@ -15,6 +16,7 @@ namespace Cangming.Game.Tests.UI;
 public sealed class BuildCommandTests : IDisposable
 {
     private const int Furnace = 5001;
+    private const int Forge = 6001;
     private const int Mine = 10001;
     private const int DryingRack = 1001;
     private const int Rebirth = 24001;
@@ -116,6 +118,54 @@ public sealed class BuildCommandTests : IDisposable
         TestFamily.Pass();
         family.Window.SavePicture("recipes-many");
         Assert.InRange(family.Window.MiddleOf(list.GetItemControl(list.ItemCount - 1)!).Y, 150, 570);
+    }
+
+    [AvaloniaFact]
+    public void A_recipe_tells_what_its_product_gives_and_what_a_change_throws_away()
+    {
+        var picker = family.Prepare<SelectProduceView>();
+        var build = Build(Forge, BuildingInfo.Find(Forge)!.buildingId[0], null);
+        var sword = BuildTeam.RecipeOf(build)!;
+        (build.produces[0].costItem, build.produces[0].costTime) = (true, sword.makingTime / 2);
+        family.Open<BuildGradeView>(build);
+        family.Click("选活计");
+        Assert.Matches(@"^\S+: \+\d+～\d+$", picker.gain.Text);
+        Assert.False(picker.lossText.IsVisible);
+
+        family.Click(picker.produceListView.GetItemControl(1)!);
+        Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
+    }
+
+    [AvaloniaFact]
+    public void All_that_is_told_of_a_recipe_finds_room()
+    {
+        var picker = family.Prepare<SelectProduceView>();
+        foreach (var row in BuildingInfo.configs.Values.Where(it => it.minPeople > 0 && !BuildingInfo.configs.ContainsKey(it.id + 1)))
+        {
+            var build = Build(row.id, ProduceChoice.RecipesOf(row).FirstOrDefault()?.id ?? 0, null);
+            build.produces[0].costItem = true;
+            SelectProduceView.SetData(ProduceChoice.RecipesOf(row), null, build);
+            GameUI.Open<SelectProduceView>();
+            for (var index = 0; index < picker.produceListView.ItemCount; index++)
+            {
+                picker.produceListView.SelectedIndex = index;
+                TestFamily.Pass();
+                var text = picker.details.Children.OfType<StackPanel>().Single();
+                Assert.True(text.Children.Max(it => it.Bounds.Bottom) <= text.Bounds.Height + 1, $"{picker.itemName.Text}: {text.Children.Max(it => it.Bounds.Bottom)} of {text.Bounds.Height}");
+            }
+
+            picker.Close();
+        }
+    }
+
+    [AvaloniaFact]
+    public void Where_nobody_can_make_a_thing_the_picker_says_who_could()
+    {
+        var recipe = MakingItemInfo.configs.Values.First(it => it.id > 5000 && it.lifeProfessionId % 1000 > 0);
+        var people = family.Prepare<SelectRoleListView>();
+        BuildTeam.SelectGuard(Build(Furnace, recipe.id, null));
+        TestFamily.Pass();
+        Assert.EndsWith($"：要{RoleState.Find(recipe.needState)!.stateName}的{LifeProfessionInfo.Find(recipe.lifeProfessionId)!.name}。", people.emptyTxt.Text);
     }
 
     [AvaloniaFact]

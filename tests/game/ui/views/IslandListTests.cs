@@ -48,6 +48,24 @@ public sealed class IslandListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_long_list_opens_at_its_top()
+    {
+        for (var id = 100; id < 120; id++)
+        {
+            Add(id, 1, TestFamily.Force.id);
+        }
+
+        var view = family.Open<IslandListView>();
+        TestFamily.Pass();
+        view.listView.SetScrollPosition(0, 0);
+        TestFamily.Pass();
+        view.Close();
+        family.Open<IslandListView>();
+        TestFamily.Pass();
+        Assert.Equal(1, view.listView.GetScrollPosition().Y);
+    }
+
+    [AvaloniaFact]
     public void A_threatened_island_says_so_until_the_army_is_gone()
     {
         var view = family.Open<IslandListView>();

@@ -92,7 +92,7 @@ public sealed class WorkshopListTests : IDisposable
         family.AddActor(7, "学徒", it => it.attr[AttrShowType.attr_medicine] = 12399).produceProfessionId.Add(0);
         Put(1, Furnace, recipe: recipe.id, worker: 7);
         var row = (ProduceTeamNode)family.Open<BuildView>().ProduceContent.GetItemControl(0)!;
-        Assert.Equal(["境界不够", "技艺不够", "缺材料"], Notices());
+        Assert.Equal(["境界不够", "技艺不够", $"缺{string.Join('、', recipe.needItem.Select(it => ItemTmpl.Find(it)!.name))}"], Notices());
         Assert.Equal("+123%", row.slot0.num.Text);
 
         family.Tell("GS.AddBuildData", new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = Mine + 1 });

@@ -9,7 +9,7 @@ public static class BuildCost
     private const string MayBreak = "\u200B";
 
     /// <summary>To raise so many buildings to this level, or to repair one of it. What the family lacks is red.</summary>
-    public static string OfLevel(BuildingInfo row, int count = 1) => List(Items(row, count).Prepend(Money(count * row.upgradeMoney)), "，");
+    public static string OfLevel(BuildingInfo row, int count = 1) => List(Items(row, count, tellsStock: true).Prepend(Money(count * row.upgradeMoney)), "，");
 
     /// <summary>To put up a new one, each thing in a line of its own. What the family lacks is red.</summary>
     public static string LinesOfNew(BuildingInfo row) => List(Items(row, 1).Prepend(Money(row.costMoney)), "\n");
@@ -34,9 +34,11 @@ public static class BuildCost
 
     private static (string Text, bool Has) Money(int money) => ($"{money}灵石", DataCache.Instance.playerForceData.money >= money);
 
-    private static IEnumerable<(string Text, bool Has)> Items(BuildingInfo row, int count) =>
+    private static IEnumerable<(string Text, bool Has)> Items(BuildingInfo row, int count, bool tellsStock = false) =>
         from need in row.Needs()
         let item = ItemTmpl.Find(need.Item)
         where item is not null
-        select ($"{item.name}*{count * need.Num}", DataPool.Instance.GetForceItemNum(item.id) >= count * need.Num);
+        let stock = DataPool.Instance.GetForceItemNum(item.id)
+        let has = stock >= count * need.Num
+        select ($"{item.name}*{count * need.Num}{(tellsStock && !has ? $"({stock})" : "")}", has);
 }

@@ -85,7 +85,8 @@ public static class BuildTeam
     }
 
     private static string WhyNobody(BuildData build) =>
-        RecipeOf(build) is { } recipe ? $"岛上没有做得了{recipe.itemName}的闲人。" : "岛上没有闲着的人。";
+        RecipeOf(build) is not { } recipe ? "岛上没有闲着的人。"
+        : $"岛上没有做得了{recipe.itemName}的闲人：要{RoleState.Find(recipe.needState)?.stateName}{(ProduceNeeds.CraftFor(recipe) is { } grade ? $"的{grade.name}" : "")}。";
 
     private static void Open(BuildData build, string question, Func<int> getHolder, Action<int> answer)
     {

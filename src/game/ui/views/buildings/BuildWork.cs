@@ -26,17 +26,17 @@ public readonly record struct BuildWork(string? Product, ProduceTime? Time, stri
             });
         }
 
-        return new BuildWork(recipe.itemName, ProduceTime.Of(team, recipe, now), team.endTime != 0 ? null : team.start ? NameOf(ProduceNeeds.Find(build, row, recipe)) : "已停工");
+        return new BuildWork(recipe.itemName, ProduceTime.Of(team, recipe, now), team.endTime != 0 ? null : team.start ? NameOf(ProduceNeeds.Find(build, row, recipe), recipe) : "已停工");
     }
 
-    private static string NameOf(WorkLack lack) => lack switch
+    private static string NameOf(WorkLack lack, MakingItemInfo recipe) => lack switch
     {
         WorkLack.Leader => "缺人主持",
         WorkLack.Realm => "主持者境界不够",
         WorkLack.Profession => "主持者技艺不够",
         WorkLack.OtherLeader => "要换人主持",
         WorkLack.Formula => "缺图谱",
-        WorkLack.Items => "缺材料",
+        WorkLack.Items => ProduceNeeds.DescribeMissing(recipe),
         WorkLack.Money => "缺灵石",
         WorkLack.Reiki => "岛上没有灵气",
         WorkLack.Resource => "等存量恢复",

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 
 namespace Cangming.Game.UI.Views;
 
@@ -21,6 +22,12 @@ public static class ProduceChoice
         SelectProduceView.SetActorId(BuildTeam.WorkersOf(build).FirstOrDefault());
         GameUI.Open<SelectProduceView>();
     }
+
+    /// <summary>What a change to this recipe throws away; empty when nothing is under way.</summary>
+    public static string DescribeLoss(BuildData build, MakingItemInfo chosen) =>
+        build.produces is [{ costItem: true } team, ..] && BuildTeam.RecipeOf(build) is { } current && current.id != chosen.id
+            ? $"{current.itemName}已做到{ProduceTime.Of(team, current, GameScene.Current?.nowWorldTime ?? 0).Percent}%，换了便白费。"
+            : "";
 
     public static void OnSelectPetClicked(BuildData build)
     {

@@ -1,3 +1,4 @@
+using Cangming.Game.Client;
 using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
@@ -28,6 +29,17 @@ public static class ProduceNeeds
             WorkLack.Money => "灵石不够",
             _ => $"缺少{ItemTmpl.Find(recipe.formulaItemId)?.name}",
         };
+
+    /// <summary>The grade that a recipe asks for; none for one that any beginner may try.</summary>
+    public static LifeProfessionInfo? CraftFor(MakingItemInfo recipe) =>
+        recipe.lifeProfessionId % 1000 > 0 ? LifeProfessionInfo.Find(recipe.lifeProfessionId) : null;
+
+    /// <summary>Names the materials of which the family has too few.</summary>
+    public static string DescribeMissing(MakingItemInfo recipe) => "缺" + string.Join('、',
+        from need in recipe.needItem.Zip(recipe.needItemNum)
+        let item = ItemTmpl.Find(need.First)
+        where item is not null && DataPool.Instance.GetForceItemNum(item.id) < need.Second
+        select item.name);
 
     private static KnownWorker? LeaderOf(BuildData build) => BuildTeam.LeaderOf(build) is { } leader ? new KnownWorker(leader) : null;
 }

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -76,10 +77,19 @@ public sealed partial class SelectProduceView : PickerView
         cost.Text = ProduceCost.Describe(recipe) is { Length: > 0 } text ? text : "无";
         time.Text = recipe.makingTime > 0 ? $"{recipe.makingTime}旬" : "即刻";
         product.Text = RewardText.PartsOf(recipe.successfulReward) is [_, ..] goods ? string.Join('\n', goods) : recipe.itemName;
+        var made = ItemTmpl.Find(recipe.itemId);
+        gain.Text = made is null ? "" : ItemPopupTextBuilder.BuildGainInfo(made);
+        gainLine.IsVisible = gain.Text.Length > 0;
+        usersLine.IsVisible = made is not null && ItemPopupTextBuilder.IsForPeople(made);
+        users.Text = made is null ? "" : ItemPopupTextBuilder.BuildItemNeedLevelInfo(made);
         var build = obj as BuildData;
+        lossText.Text = build is null ? "" : ProduceChoice.DescribeLoss(build, recipe);
+        lossText.IsVisible = lossText.Text.Length > 0;
         pace.Text = recipe.makingTime < 1 ? ""
             : build is not null && ProduceTime.OfBatch(build, recipe) is { } periods ? $"眼下的人手，{periods}旬一份" : "人多、本领高则更快";
         realmLine.IsVisible = BuildingInfo.Find(build?.typeId ?? 0) is not { minPeople: 0 };
+        craft.Text = ProduceNeeds.CraftFor(recipe) is { } grade ? $"且是{grade.name}" : "";
+        craft.Classes.Set("warning", build is not null && ProduceNeeds.Lacks(build, WorkLack.Profession, recipe));
         prob.Text = $"{recipe.successfulPro / 100}%";
         realmText.Text = DescribeRealm(recipe);
     }

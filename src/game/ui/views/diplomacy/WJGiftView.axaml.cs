@@ -25,7 +25,7 @@ public sealed partial class WJGiftView : ForeignView
         (moneyInputField.Value, moneyInputField.Text) = (0, "");
         ShowForce(forceName, forcelv);
         var least = ForcesLvTmpl.GetPowerLvTmpl(data.forcePower)?.transitionLingShi ?? 0;
-        measure.Text = $"不足{least}是羞辱，{least * Fair}算体面，{least * Princely}是厚礼";
+        measure.Text = $"不足{least}是羞辱，{least * Fair}算体面，{least * Princely}是厚礼\n收下了，每{least}灵石添1点友好度";
     }
 
     public void OnActorClicked() => Pick(Member, "派谁去赠礼", CheckActorList(Member.mActorDataId));

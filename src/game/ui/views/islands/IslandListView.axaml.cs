@@ -48,7 +48,11 @@ public sealed partial class IslandListView : GameView, DataPool.IIslandDataListe
 
     void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_HOMECENTERISLANDID));
 
-    protected override void OnEnable() => UpdateIslandList();
+    protected override void OnEnable()
+    {
+        UpdateIslandList();
+        listView.SetScrollPosition(0, 1);
+    }
 
     protected override void Redraw() => UpdateIslandList();
 

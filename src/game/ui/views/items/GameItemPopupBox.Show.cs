@@ -44,9 +44,7 @@ partial class GameItemPopupBox
         itemName.Text = ItemPopupTextBuilder.GetName(item, proto);
         itemName.Foreground = ItemQuality.Of(proto);
         itemLevel.Text = ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto);
-
-        // Nobody uses timber or seeds on themselves.
-        levelLine.IsVisible = proto.type is GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Gongfu || proto.eatItem >= 1;
+        levelLine.IsVisible = ItemPopupTextBuilder.IsForPeople(proto);
         itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
         (scroll.Offset, scroll.MaxHeight) = (default, LongestText);
         InitMenusShow(menuShowFlag, context);

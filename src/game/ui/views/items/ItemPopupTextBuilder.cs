@@ -18,6 +18,19 @@ public static class ItemPopupTextBuilder
     public static string BuildItemNeedLevelInfo(ItemTmpl proto) =>
         proto.state is [var lowest, var highest, ..] ? $"{RoleState.Find(lowest)?.stateName}-{RoleState.Find(highest)?.stateName}" : "无";
 
+    /// <summary>Nobody uses timber or seeds on themselves.</summary>
+    public static bool IsForPeople(ItemTmpl proto) =>
+        proto.type is GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Gongfu || proto.eatItem >= 1;
+
+    /// <summary>What every new piece of equipment gives, from the poorest to the best.</summary>
+    public static string BuildGainInfo(ItemTmpl proto) => string.Join('、',
+        from groupId in proto.equipGenerateId
+        let rows = GSItemCreator.FindGenerateGroup(groupId)?.Rows ?? []
+        where rows.DistinctBy(row => row.attributeType1).Count() == 1
+        let least = DescribeAttribute(rows[0].attributeType1, rows.Min(row => row.attributeValue1[0]))
+        let most = DescribeAttribute(rows[0].attributeType1, rows.Max(row => Math.Max(row.attributeValue1[1] - 1, row.attributeValue1[0])))
+        select least == most ? least : $"{least}～{most[(most.LastIndexOf(' ') + 1)..].TrimStart('+')}");
+
     public static string BuildPropDesc(ItemData? item, ItemTmpl proto)
     {
         var lines = (item?.att ?? []).Select(it => DescribeAttribute(it.type, it.value));

@@ -57,6 +57,8 @@ public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
             icon.SetIconId(proto.iconId);
             (itemName.Text, itemName.Foreground) = (ItemPopupTextBuilder.GetName(item, proto), ItemQuality.Of(proto));
             stock.Text = $"现有{item!.num}";
+            users.IsVisible = ItemPopupTextBuilder.IsForPeople(proto);
+            users.Text = $"可用境界 {ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto)}";
             itemDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
         }
     }

@@ -50,6 +50,7 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     {
         UpdateMoney();
         UpdateShopList();
+        ItemContent.SetScrollPosition(0, 1);
     }
 
     protected override void OnFrame() => time.Text = DescribeRestock(GameScene.Current?.nowWorldTime ?? 0);

@@ -40,6 +40,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         ShowParty(entity?.relicExploreActors ?? []);
         startButton.IsVisible = entity?.relicExploreActors.Count == 0;
         explreProgressInfoPanel.IsVisible = cancelButton.IsVisible = entity?.relicExploreActors.Count > 0;
+        lengthText.Text = startButton.IsVisible ? $"到了之后，要探{entity!.RelicLength}旬" : "";
         foreach (var item in actorsItem)
         {
             item.Invitation = startButton.IsVisible ? "选人" : "";

@@ -109,7 +109,7 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
         realmText.Text = hasNoLeader ? "缺人主持" : "境界不够";
         classText.IsVisible = Lacks(WorkLack.Profession);
         stuffText.IsVisible = !team.costItem && (lacksStuff || Lacks(WorkLack.Formula));
-        stuffText.Text = lacksStuff ? "缺材料" : "缺图谱";
+        stuffText.Text = lacksStuff ? ProduceNeeds.DescribeMissing(recipe) : "缺图谱";
 
         bool Lacks(WorkLack what) => ProduceNeeds.Lacks(build, what, recipe);
     }
