@@ -141,7 +141,7 @@ public sealed class SeaFiguresTests : IDisposable
         map.MoveEntity(new EntityMove { id = 1, x = island.col_min, y = island.row_min, endTime = 100 });
         Assert.Equal((isRed, isRed ? Colors.Red : Colors.Gray, true), (IsWarned, monster.pathRender.Color, monster.pathRender.IsShown));
         Assert.Equal(136, island.showWarSatateObject!.endShowWorldTime);
-        Assert.Equal(isRed, map.Raiders.Contains(monster));
+        Assert.Equal((isRed, target), (map.Raiders.Contains(monster), monster.TargetIsland));
 
         Step(50);
         Assert.Equal(0, Point.Distance((monster.CellPosition + island.Position) / 2, monster.Position), 4);

@@ -21,6 +21,9 @@ partial class GameEntity
 
     public bool isShowAttackPlayerIsland { get; private set; }
 
+    /// <summary>The island that a monster has set out for.</summary>
+    public int TargetIsland { get; private set; }
+
     public void StartMove(EntityMove move)
     {
         moveStartTime = scene.nowWorldTime;
@@ -61,6 +64,7 @@ partial class GameEntity
 
     private void ShowAttack(GameIsland? island, int endTime)
     {
+        TargetIsland = island?.id ?? 0;
         island?.ShowWarState(endTime + GSWorld.PeriodsOfYear);
         isShowAttackPlayerIsland = island?.hostForce == GSWorld.kCustomPlayerForceId;
         if (isShowAttackPlayerIsland)

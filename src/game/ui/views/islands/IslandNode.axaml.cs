@@ -22,7 +22,8 @@ public sealed partial class IslandNode : ScrollItemsViewItem
     {
         islandDataPanel.SetData(island = data);
         baseText.IsVisible = data.id == DataCache.Instance.playerForceData.homeCenterIslandId;
-        attackText.IsVisible = DataPool.Instance.GetIncomingAttacks().Any(it => it.defenseIsland == data.id);
+        attackText.IsVisible = DataPool.Instance.GetIncomingAttacks().Any(it => it.defenseIsland == data.id)
+            || GameScene.Current?.Raiders.Any(it => it.TargetIsland == data.id) == true;
     }
 
     public void OnClicked() => GameUI.Open<IslandView>(island);
