@@ -55,18 +55,26 @@ partial class GameUI
 
     public void HideRedBox() => redbox.IsVisible = false;
 
-    /// <summary>Marks the stones while they would not buy the reiki of another year, and the warehouse while it takes nothing more.</summary>
+    /// <summary>
+    /// Marks the stones while they would not buy the reiki of another year, the warehouse while it takes nothing more, and
+    /// the workshops while somebody there waits in vain.
+    /// </summary>
     private void ShowShortages()
     {
         var family = DataCache.Instance.playerForceData;
-        var reiki = 0;
+        var (reiki, isHalted) = (0, false);
         foreach (var island in DataPool.Instance.GetIslandMap().Values)
         {
-            reiki += island.hostForce == family.id ? Math.Max(island.reikiCost - island.reikiRecover, 0) : 0;
+            if (island.hostForce == family.id)
+            {
+                reiki += Math.Max(island.reikiCost - island.reikiRecover, 0);
+                isHalted |= island.builds.Exists(BuildWork.IsHalted);
+            }
         }
 
         mainUI.money.Classes.Set("short", family.money < reiki * GSWorld.PeriodsOfYear / GSConstants.MoneyChangeReiki);
         funcList.warehouse.Classes.Set("full", family.id != 0 && family.GetItemsCount() >= family.wareSize);
+        funcList.workshop.Classes.Set("halted", isHalted);
     }
 
     private static bool IsOut(FightTeamData team) => team.attackForce == GSWorld.kCustomPlayerForceId && !team.isBack;

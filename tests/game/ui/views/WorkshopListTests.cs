@@ -105,6 +105,30 @@ public sealed class WorkshopListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_bar_tells_while_somebody_waits_in_vain()
+    {
+        var recipe = MakingItemInfo.Find(5011)!;
+        family.AddActor(7, "学徒");
+        family.ChangeIsland(TestFamily.Home, it => it.reiki = 100);
+        Put(1, Furnace, recipe: recipe.id);
+        Assert.Equal("作坊", Word());
+        Put(1, Furnace, recipe: recipe.id, worker: 7);
+        Assert.Equal("停工", Word());
+        foreach (var (place, item) in recipe.needItem.Index())
+        {
+            family.AddItem(place + 1, item, recipe.needItemNum[place]);
+        }
+
+        Assert.Equal("作坊", Word());
+
+        static object? Word()
+        {
+            TestFamily.Pass();
+            return GameUI.Instance!.funcList.workshop.Content;
+        }
+    }
+
+    [AvaloniaFact]
     public void A_batch_is_the_ten_emptiest_and_is_asked_for_once_until_the_world_has_answered()
     {
         for (var id = 1; id <= 12; id++)

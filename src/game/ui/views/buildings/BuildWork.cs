@@ -29,6 +29,13 @@ public readonly record struct BuildWork(string? Product, ProduceTime? Time, stri
         return new BuildWork(recipe.itemName, ProduceTime.Of(team, recipe, now), team.endTime != 0 ? null : team.start ? NameOf(ProduceNeeds.Find(build, row, recipe)) : "已停工");
     }
 
+    /// <summary>Somebody was sent there to work, and can't.</summary>
+    public static bool IsHalted(BuildData build) =>
+        build.produces.FirstOrDefault() is { start: true, endTime: 0 } team && Array.Exists(team.actorId, static it => it > 0)
+        && BuildingKind.Of(build.typeId) is >= GSBuildMgr.ProduceBuildStart and <= GSBuildMgr.ProduceBuildEnd
+        && BuildingInfo.Find(build.typeId) is { } row && BuildTeam.RecipeOf(build) is { } recipe
+        && ProduceNeeds.Find(build, row, recipe) is not (WorkLack.None or WorkLack.Resource);
+
     private static string NameOf(WorkLack lack) => lack switch
     {
         WorkLack.Leader => "缺人主持",

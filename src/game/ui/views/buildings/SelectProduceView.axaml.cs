@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -82,6 +83,10 @@ public sealed partial class SelectProduceView : PickerView
         realmLine.IsVisible = BuildingInfo.Find(build?.typeId ?? 0) is not { minPeople: 0 };
         prob.Text = $"{recipe.successfulPro / 100}%";
         realmText.Text = DescribeRealm(recipe);
+        var grade = LifeProfessionInfo.Find(recipe.lifeProfessionId);
+        skillLine.IsVisible = grade is not null;
+        skillText.Text = build is not null && ProduceNeeds.Lacks(build, WorkLack.Profession, recipe)
+            ? $"<color=#A5402A>须有{grade?.name}主持</color>" : grade?.name;
     }
 
     private static string? DescribeRealm(MakingItemInfo recipe)
