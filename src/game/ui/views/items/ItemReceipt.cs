@@ -14,10 +14,11 @@ public sealed class ItemReceipt : DataPool.IItemListener
     private readonly string text;
     private readonly double deadline = FrameClock.Now + Patience;
     private readonly int before;
+    private readonly ActorData? climber;
 
-    private ItemReceipt(List<ItemData> holder, int itemId, string text)
+    private ItemReceipt(List<ItemData> holder, int itemId, string text, ActorData? climber)
     {
-        (this.holder, this.itemId, this.text) = (holder, itemId, text);
+        (this.holder, this.itemId, this.text, this.climber) = (holder, itemId, text, climber);
         before = Left;
     }
 
@@ -32,13 +33,15 @@ public sealed class ItemReceipt : DataPool.IItemListener
             && pool.TryGetItemList(item.playerId, item.forceId, item.pos) is { } holder)
         {
             var text = RichText.Escape(actor.name + deed + ItemPopupTextBuilder.GetName(item, proto));
-            awaited = new ItemReceipt(holder, item.id, isUsed && FillsMeasure(proto, actor) ? text + DescribeAttempt(actor) : text);
+            var isFull = isUsed && FillsMeasure(proto, actor);
+            var missing = isFull ? ActorDataPanel.DescribeMissing(actor) : null;
+            awaited = new ItemReceipt(holder, item.id, isFull ? text + DescribeAttempt(missing) : text, isFull && string.IsNullOrEmpty(missing) ? actor : null);
             pool.AddItemListener(awaited);
         }
     }
 
-    private static string DescribeAttempt(ActorData actor) =>
-        ActorDataPanel.DescribeMissing(actor) is { Length: > 0 } missing ? $"，修为已满，还不能突破{missing}" : "，修为已满，当即冲击下一境";
+    private static string DescribeAttempt(string? missing) =>
+        missing is { Length: > 0 } ? $"，修为已满，还不能突破{missing}" : "，修为已满，当即冲击下一境";
 
     private static bool FillsMeasure(ItemTmpl proto, ActorData actor) =>
         BuffInfo.Find(proto.buffId) is { } buff && RoleAttributeUp.Find(buff.instantAttribute) is { } gain
@@ -62,6 +65,11 @@ public sealed class ItemReceipt : DataPool.IItemListener
         {
             End();
             Tip.Show(Left > 0 ? $"{text}，还剩{Left}。" : $"{text}。");
+            if (climber is not null)
+            {
+                AttemptReceipt.Await(climber);
+            }
+
             if (Left == 0)
             {
                 // There is nothing more to hand out.

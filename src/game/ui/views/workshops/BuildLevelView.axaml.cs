@@ -18,6 +18,7 @@ public sealed partial class BuildLevelView : OwnIslandView, DataPool.IBuildDataL
     {
         awaited.Clear();
         UpdateInfo();
+        levelContent.SetScrollPosition(0, 1);
     }
 
     /// <summary>The world has refused to raise a building: its group will not change, and may be tried again.</summary>
