@@ -138,16 +138,21 @@ public sealed class SeaFiguresTests : IDisposable
     public void A_monster_sails_to_the_middle_of_its_island(int target, bool isRed)
     {
         var (monster, island) = (map.AddOrUpdateEntity(new EntityData { id = 1, tmplId = 1, x = 120, y = 80 }), map.FindIsland(target)!);
+        var list = family.Open<IslandListView>();
+        Assert.False(IsMarked());
         map.MoveEntity(new EntityMove { id = 1, x = island.col_min, y = island.row_min, endTime = 100 });
         Assert.Equal((isRed, isRed ? Colors.Red : Colors.Gray, true), (IsWarned, monster.pathRender.Color, monster.pathRender.IsShown));
         Assert.Equal(136, island.showWarSatateObject!.endShowWorldTime);
-        Assert.Equal((isRed, target), (map.Raiders.Contains(monster), monster.TargetIsland));
+        TestFamily.Pass();
+        Assert.Equal(isRed, IsMarked());
 
         Step(50);
         Assert.Equal(0, Point.Distance((monster.CellPosition + island.Position) / 2, monster.Position), 4);
         Step(100);
         Assert.Equal((island.Position, false), (monster.Position, monster.pathRender.IsShown));
-        Assert.Empty(map.Raiders);
+        TestFamily.Pass();
+        Assert.False(IsMarked());
+        list.Close();
 
         // Its name would lie over the island's.
         island.headInfo.SetNameText("听潮屿");
@@ -166,6 +171,8 @@ public sealed class SeaFiguresTests : IDisposable
             Step(100, 0);
             return picture.Opacity < 1;
         }
+
+        bool IsMarked() => list.GetVisualDescendants().OfType<IslandNode>().Any(it => it.attackText.IsVisible);
     }
 
     [AvaloniaFact]

@@ -49,6 +49,26 @@ internal sealed unsafe class AudioVoice
 
     public void Feed()
     {
+        try
+        {
+            Fill();
+        }
+        catch (IOException error)
+        {
+            // The disk with the music may be gone. The game goes on without it.
+            Log.Warning($"The sound {clip.Name} can't be read on: {error.Message}");
+            isRead = true;
+        }
+    }
+
+    public void End()
+    {
+        SDL_DestroyAudioStream(stream);
+        reader.Dispose();
+    }
+
+    private void Fill()
+    {
         var isFresh = false;
         while (!isRead && Queued < Ahead)
         {
@@ -74,11 +94,5 @@ internal sealed unsafe class AudioVoice
                 SDL_FlushAudioStream(stream);
             }
         }
-    }
-
-    public void End()
-    {
-        SDL_DestroyAudioStream(stream);
-        reader.Dispose();
     }
 }

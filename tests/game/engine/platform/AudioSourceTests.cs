@@ -1,4 +1,6 @@
+using System.IO.Compression;
 using Avalonia.Headless.XUnit;
+using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using static SDL.SDL3;
 
@@ -34,10 +36,36 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task Where_the_disk_is_gone_only_the_music_ends()
+    {
+        var loader = new ABLoader("", "", Path.Combine(Folders.Program, "ab/windows"), Path.Combine(Folders.Program, "ab/windows/windows"));
+        loader.TryUseStreamingAssetsManifest();
+        using var bundle = ZipFile.OpenRead(loader.GetABFilePath("audio/music_sea")!.Replace('\\', '/'));
+        using var music = new MemoryStream();
+        bundle.Entries.Single().Open().CopyTo(music);
+        var disk = new Disk(music.ToArray());
+        var source = new AudioSource { Clip = new AudioClip("music", () => disk), IsLooping = true };
+        source.Play();
+        Assert.True(source.IsPlaying);
+        disk.IsGone = true;
+        await Frames.Until(() => !source.IsPlaying);
+    }
+
+    [AvaloniaFact]
     public void What_is_no_sound_is_refused_when_it_is_read() =>
         Assert.Throws<InvalidDataException>(() => new AudioClip("broken", [1, 2, 3]));
 
     public void Dispose() => AudioDevice.IsMuted = true;
+
+    private sealed class Disk(byte[] file) : MemoryStream(file)
+    {
+        public bool IsGone { get; set; }
+
+        public override int Read(byte[] buffer, int offset, int count) => IsGone ? throw new IOException("gone") : base.Read(buffer, offset, count);
+
+        // Each reader closes it.
+        protected override void Dispose(bool disposing) => Position = 0;
+    }
 
     private static byte[] Wav(double seconds)
     {

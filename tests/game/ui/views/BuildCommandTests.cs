@@ -134,6 +134,7 @@ public sealed class BuildCommandTests : IDisposable
 
         family.Click(picker.produceListView.GetItemControl(1)!);
         Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
+        Assert.Empty(ProduceChoice.DescribeLoss(build, MakingItemInfo.configs.Values.First(it => it.makingTime < 1)));
     }
 
     [AvaloniaFact]

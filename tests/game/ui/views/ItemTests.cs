@@ -177,7 +177,7 @@ public sealed class ItemTests : IDisposable
         DataPool.Instance.RemoveItem(1, 0, TestFamily.Force.id, 0);
         Assert.Equal("林阿满用了引气丹，修为已满，当即冲击下一境。", tip.Text);
         family.ChangeActor(7, it => it.exp = 5);
-        Assert.Equal("林阿满冲关没成，修为又要从头积起。", tip.Text);
+        Assert.Equal("林阿满用了引气丹，修为已满，当即冲击下一境。冲关没成，修为又要从头积起。", tip.Text);
         Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
 
         TestFamily.Pass();

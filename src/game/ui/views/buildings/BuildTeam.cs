@@ -86,7 +86,7 @@ public static class BuildTeam
 
     private static string WhyNobody(BuildData build) =>
         RecipeOf(build) is not { } recipe ? "岛上没有闲着的人。"
-        : $"岛上没有做得了{recipe.itemName}的闲人：要{RoleState.Find(recipe.needState)?.stateName}{(ProduceNeeds.CraftFor(recipe) is { } grade ? $"的{grade.name}" : "")}。";
+        : $"岛上没有做得了{recipe.itemName}的闲人：要{RoleState.Find(recipe.needState)?.stateName}{(ProduceNeeds.CraftFor(recipe) is { } grade ? $"的{grade.name}" : "")}{(recipe.eventTypeGroup > 0 ? "，还没做过的" : "")}。";
 
     private static void Open(BuildData build, string question, Func<int> getHolder, Action<int> answer)
     {

@@ -23,9 +23,9 @@ public static class ProduceChoice
         GameUI.Open<SelectProduceView>();
     }
 
-    /// <summary>What a change to this recipe throws away; empty when nothing is under way.</summary>
+    /// <summary>What a change to this recipe throws away; empty when nothing is under way, or goes on beside what is made at once.</summary>
     public static string DescribeLoss(BuildData build, MakingItemInfo chosen) =>
-        build.produces is [{ costItem: true } team, ..] && BuildTeam.RecipeOf(build) is { } current && current.id != chosen.id
+        chosen.makingTime > 0 && build.produces is [{ costItem: true } team, ..] && BuildTeam.RecipeOf(build) is { } current && current.id != chosen.id
             ? $"{current.itemName}已做到{ProduceTime.Of(team, current, GameScene.Current?.nowWorldTime ?? 0).Percent}%，换了便白费。"
             : "";
 

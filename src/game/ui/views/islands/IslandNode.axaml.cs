@@ -10,6 +10,7 @@ public sealed partial class IslandNode : ScrollItemsViewItem
     public IslandNode()
     {
         InitializeComponent();
+        NeedsFrames = true;
         enter.Click += (_, _) => OnEnterClicked();
         dispatch.Click += (_, _) => OnDispatchClicked();
         weiRen.Click += (_, _) => OnWeiRenClicked();
@@ -22,8 +23,7 @@ public sealed partial class IslandNode : ScrollItemsViewItem
     {
         islandDataPanel.SetData(island = data);
         baseText.IsVisible = data.id == DataCache.Instance.playerForceData.homeCenterIslandId;
-        attackText.IsVisible = DataPool.Instance.GetIncomingAttacks().Any(it => it.defenseIsland == data.id)
-            || GameScene.Current?.Raiders.Any(it => it.TargetIsland == data.id) == true;
+        ShowAttack();
     }
 
     public void OnClicked() => GameUI.Open<IslandView>(island);
@@ -45,4 +45,10 @@ public sealed partial class IslandNode : ScrollItemsViewItem
     protected override void OnItemSourceChanged() => SetIsland((IslandData)ItemSource!);
 
     protected override void OnPointerClick() => OnClicked();
+
+    // Nobody tells when sea monsters set out, or arrive.
+    protected override void OnFrame() => ShowAttack();
+
+    private void ShowAttack() => attackText.IsVisible = island is { id: var id }
+        && (DataPool.Instance.GetIncomingAttacks().Any(it => it.defenseIsland == id) || GameScene.Current?.Raiders.Any(it => it.TargetIsland == id) == true);
 }

@@ -11,14 +11,16 @@ public sealed class AttemptReceipt : DataPool.IActorDataListener
 
     private readonly ActorData actor;
     private readonly int before;
+    private readonly string notice;
     private readonly double deadline = FrameClock.Now + Patience;
 
-    private AttemptReceipt(ActorData actor) => (this.actor, before) = (actor, actor.realm);
+    private AttemptReceipt(ActorData actor, string notice) => (this.actor, before, this.notice) = (actor, actor.realm, notice);
 
-    public static void Await(ActorData actor)
+    /// <param name="notice">What has just been told of the pill. The end comes so soon that it would hide it.</param>
+    public static void Await(ActorData actor, string notice)
     {
         awaited?.End();
-        awaited = new AttemptReceipt(actor);
+        awaited = new AttemptReceipt(actor, notice);
         DataPool.Instance.AddActorDataListener(awaited);
     }
 
@@ -32,7 +34,7 @@ public sealed class AttemptReceipt : DataPool.IActorDataListener
         {
             End();
             var end = actor.realm > before ? $"冲关成了，如今是{RoleState.Find(actor.realm)?.stateName}" : "冲关没成，修为又要从头积起";
-            Tip.Show($"{RichText.Escape(actor.name)}{end}。");
+            Tip.Show($"{notice}{end}。");
         }
     }
 

@@ -46,7 +46,8 @@ public sealed class ItemReceipt : DataPool.IItemListener
     private static bool FillsMeasure(ItemTmpl proto, ActorData actor) =>
         BuffInfo.Find(proto.buffId) is { } buff && RoleAttributeUp.Find(buff.instantAttribute) is { } gain
         && Array.IndexOf(gain.attributeType, AttrShowType.attr_exp) is >= 0 and var place
-        && RoleState.Find(actor.realm) is { } row && actor.exp + gain.attributeValue[place] >= row.exp;
+        && RoleState.Find(actor.realm) is { } row && actor.exp + gain.attributeValue[place] >= row.exp
+        && RoleState.Find(actor.realm + 1) is not null;
 
     /// <summary>Has the person use one piece.</summary>
     public static void Use(ItemData item, int actorId)
@@ -64,10 +65,11 @@ public sealed class ItemReceipt : DataPool.IItemListener
         else if (Left < before)
         {
             End();
-            Tip.Show(Left > 0 ? $"{text}，还剩{Left}。" : $"{text}。");
+            var notice = Left > 0 ? $"{text}，还剩{Left}。" : $"{text}。";
+            Tip.Show(notice);
             if (climber is not null)
             {
-                AttemptReceipt.Await(climber);
+                AttemptReceipt.Await(climber, notice);
             }
 
             if (Left == 0)
