@@ -26,7 +26,7 @@ public sealed class ActorSkillCells : UniformGrid, ActorDataAttrEntry
     public ActorSkillCells()
     {
         Rows = 1;
-        grades = [.. cells.Select(_ => new TextBlock { Classes = { "number", "faint" }, FontSize = 12 })];
+        grades = [.. cells.Select(_ => new TextBlock { Classes = { "number", "faint" }, FontSize = 13 })];
         Children.AddRange(cells.Zip(grades, (cell, grade) => new StackPanel { Children = { cell, grade } }));
     }
 
