@@ -1,3 +1,4 @@
+using Avalonia;
 using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
 using Cangming.World;
@@ -39,6 +40,8 @@ partial class GameUI
     public void ShowSea(bool isShown)
     {
         btnHome.IsVisible = isShown;
+        // The way back to the sea stands above an island, where the sign would cover it.
+        attackSign.Margin = new Thickness(0, isShown ? 58 : 140, 0, 0);
         Display.GameScene.Current?.IsVisible = isShown;
     }
 

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -41,6 +42,15 @@ public sealed class ActorListTests : IDisposable
         view.dropdown.SelectedIndex = 7;
         view.actorFilterTabView.SelectedIndex = 0;
         Assert.Equal([8, 7, 6, 5, 4, 3, 2, 1], Shown());
+    }
+
+    [AvaloniaFact]
+    public void The_roster_names_the_grade_that_somebody_has_risen_to()
+    {
+        family.AddActor(1, "丹师", it => it.produceProfessionId.AddRange([1002, 2000, 3001, 4000, 5000]));
+        var cells = family.Open<RoleListView>().GetVisualDescendants().OfType<ActorSkillCells>().Single();
+        Assert.Equal([null, "灵植学徒", "丹师", null, null, null, null, null],
+            cells.GetVisualDescendants().OfType<TextBlock>().Where(it => it.Classes.Contains("faint")).Select(it => it.Text));
     }
 
     [AvaloniaFact]

@@ -262,6 +262,7 @@ public sealed class LossTests : IDisposable
         Restock(100011, 100014);
         var view = family.Open<ShopView>();
         Choose();
+        Assert.Equal("选中 " + ItemTmpl.Find(100011)!.name, view.chosenTxt.Text);
         AddGoods(0, 100011, 4);
         family.Click("买一件");
         Assert.Equal(100011, Assert.Single(family.Asked<C2S_BuyShopItem>()).typeId);

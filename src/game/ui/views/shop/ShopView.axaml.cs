@@ -87,7 +87,11 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     {
         buyBtn.IsVisible = IsBuying;
         saleBtn.IsVisible = !IsBuying;
-        buyBtn.IsEnabled = saleBtn.IsEnabled = ItemContent.SelectedItem is ShopItemData shop && CountOf(shop) > 0;
+        var shop = ItemContent.SelectedItem as ShopItemData;
+        buyBtn.IsEnabled = saleBtn.IsEnabled = shop is not null && CountOf(shop) > 0;
+
+        // The list may have been scrolled away from it.
+        chosenTxt.Text = shop is null ? "" : $"选中 {ItemTmpl.Find(shop.typeId)?.name}";
     }
 
     private int CountOf(ShopItemData shop) => IsBuying ? shop.buyNum : shop.saleNum;
