@@ -49,7 +49,7 @@ public sealed class ActorListTests : IDisposable
     {
         family.AddActor(1, "丹师", it => it.produceProfessionId.AddRange([1002, 2000, 3001, 4000, 5000]));
         var cells = family.Open<RoleListView>().GetVisualDescendants().OfType<ActorSkillCells>().Single();
-        Assert.Equal([null, "灵植学徒", "丹师", null, null, null, null, null],
+        Assert.Equal([null, "学徒", "丹师", null, null, null, null, null],
             cells.GetVisualDescendants().OfType<TextBlock>().Where(it => it.Classes.Contains("faint")).Select(it => it.Text));
     }
 

@@ -45,10 +45,10 @@ public sealed class ActorSkillCells : UniformGrid, ActorDataAttrEntry
         return true;
     }
 
-    // Everybody begins in the lowest grade, which says nothing.
+    // Everybody begins in the lowest grade, which says nothing; an apprentice's trade is named by the column.
     private static string? GradeOf(ActorData? data, int trade) =>
         Crafts.TryGetValue(trade, out var first)
         && data?.produceProfessionId.ElementAtOrDefault(GSActor.ProduceProfessionIdToIndex(first)) is { } id && id > first
-            ? LifeProfessionInfo.Find(id)?.name
+            ? id == first + 1 ? "学徒" : LifeProfessionInfo.Find(id)?.name
             : null;
 }
