@@ -12,12 +12,6 @@ public sealed class ActorSaveTests : IDisposable
     {
         world.Family();
         world.PassYears(30);
-        foreach (var actor in world.actors)
-        {
-            // Changes of characters and the like may still wait for this.
-            actor.RecalAttValue(true, false);
-        }
-
         Assert.True(world.Save(folder));
         var loaded = GSWorld.Load(folder, 0)!;
 

@@ -182,6 +182,59 @@ public sealed class AftermathTests : IDisposable
         Assert.Equal((false, true), (ended.isDead, ended.actors.Contains(ended.ActorLeader!)));
     }
 
+    /// <summary>What was raised last is told first, so a death needs care.</summary>
+    [Fact]
+    public void A_death_is_told_after_the_life_and_before_the_next_head()
+    {
+        LetHappen();
+        window.Received.Clear();
+        var head = family.ActorLeader!;
+        head.ChangeRealmEffect(15 - head.realm);
+        head.OnDying(EventProc.kTrigType_Actor_BattleLoseDead);
+        family.Update(false);
+        LetHappen();
+
+        string[] told = ["【结丹】", "【战死】", "【继任】"];
+        Assert.Equal(told, News().SelectMany(text => told.Where(text.Contains)));
+    }
+
+    [Fact]
+    public void A_pet_hatches_for_the_family_though_its_keeper_is_dead_and_the_island_lost()
+    {
+        world.islands.Values.First(static it => it.force == null).SetHostForce(family.id, false);
+        world.eventProc.ExecuteActorEvent(member, EventProc.kTrigType_Actor_PetEgg, 8301);
+        member.OnDying(EventProc.kTrigType_Actor_Dying);
+        home.RemoveAllActor();
+        home.SetHostForce(0, false);
+
+        LetHappen();
+
+        var pet = Assert.Single(family.actors, static it => it.IsPet());
+        Assert.Same(family.GetHomeCenterIsland(), pet.island);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_loses_the_seat_hears_who_has_it_and_where_home_is_now(bool isTaken)
+    {
+        var next = world.islands.Values.First(static it => it.force == null);
+        next.SetHostForce(family.id, false);
+        LetHappen();
+        window.Received.Clear();
+
+        var taker = isTaken ? world.forces.Values.Last() : null;
+        home.SetHostForce(taker?.id ?? 0, isTaken);
+        next.SetHostForce(family.id, false);
+        LetHappen();
+
+        var news = Assert.Single(News(), static it => it.Contains("【主岛失守】"));
+        Assert.Contains(home.name, news);
+        Assert.Contains(next.name, news);
+        Assert.Contains(taker?.name ?? "", news);
+        Assert.DoesNotContain("{", news);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -197,14 +250,6 @@ public sealed class AftermathTests : IDisposable
         LetHappen();
         Assert.Equal(isMember, world.playerForceLogData.GetLogsDataCount() > lines);
         Assert.Equal(isMember, window.All<ActorEventData>("GS.ShowActorEvent").Exists(it => it.actorId == actor.id));
-
-        void LetHappen()
-        {
-            while (!world.eventProc.IsEmpty)
-            {
-                world.eventProc.Process(1);
-            }
-        }
     }
 
     [Fact]
@@ -236,6 +281,21 @@ public sealed class AftermathTests : IDisposable
         free[^1].SetHostForce(family.id, true);
         Assert.Equal(free[0].id, family.homeCenterIslandId);
     }
+
+    private void LetHappen()
+    {
+        while (!world.eventProc.IsEmpty)
+        {
+            world.eventProc.Process(1);
+        }
+    }
+
+    private IEnumerable<string> News() => window.Received.Select(static it => it.Record switch
+    {
+        ActorEventData told => told.overrideDesc!,
+        ForceEventData told => told.overrideDesc!,
+        _ => "",
+    });
 
     private GSEntity AddMonster()
     {

@@ -84,6 +84,20 @@ public sealed class ExpeditionTests
         Assert.Empty(kept.actors);
     }
 
+    [Fact]
+    public void Who_dies_on_the_way_is_no_longer_on_board()
+    {
+        var team = SetOut(family, raider.islands[0]);
+        var dead = world.FindActor(team.actorList[0])!;
+        window.Received.Clear();
+
+        dead.OnDying(EventProc.kTrigType_Actor_Dying);
+        world.PassPeriodWithEvents();
+
+        Assert.DoesNotContain(dead.id, team.actorList);
+        Assert.DoesNotContain(dead.id, window.All<FightTeamData>("GS.AddOrUpdateFightTeam").Last().actors.Select(static it => it.actorId));
+    }
+
     private GSFightTeamData SetOut(GSForce force, GSIsland target)
     {
         List<GSActor> party = [.. force.actors.Where(it => it.island == force.actors[0].island).Take(3)];

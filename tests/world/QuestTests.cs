@@ -50,4 +50,23 @@ public sealed class QuestTests
         family.AcceptQuest(1);
         Assert.Empty(family.curQuest);
     }
+
+    [Fact]
+    public void What_a_family_has_done_in_another_order_is_passed_over()
+    {
+        var family = TestWorld.Create().playerForce!;
+        var first = family.curQuest[1];
+        var second = QuestTmpl.Find(first.proto.nextQuest)!;
+        var third = QuestTmpl.Find(second.nextQuest)!;
+        family.completeQuest.AddRange([(short)third.id, (short)second.id]);
+        first.num = (short)first.proto.number;
+
+        family.CompleteQuest(first.id);
+        Assert.Equal([(short)third.nextQuest], family.curQuest.Keys);
+
+        // An earlier version came to a halt here.
+        family.curQuest.Clear();
+        family.OnLoadFinish();
+        Assert.Equal([(short)third.nextQuest], family.curQuest.Keys);
+    }
 }

@@ -95,6 +95,63 @@ public sealed class RealmTests
         Assert.Equal(happens, node.strDic.ContainsKey("境界"));
     }
 
+    /// <summary>What a quiet room adds to the chance is there inside and gone outside, as for one who was just loaded.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]      // rises before moving in
+    [InlineData(0, 1)]      // rises in there
+    [InlineData(2, -3)]
+    [InlineData(0, 5)]      // beyond what the skills are for
+    public void A_quiet_room_raises_the_chance_for_as_long_as_one_sits_there(int before, int inside)
+    {
+        const int QuietRoom = 20001;
+        var home = actor.island!;
+        Assert.Equal(0, home.CreateBuild(QuietRoom, 1, 1, false, true));
+        var room = home.buildMgr.buildMap.Values.Last();
+        actor.RemoveAllBuff(true);
+        actor.ChangeRealmEffect(7 - actor.realm);
+        actor.ChangeRealmEffect(before);
+
+        room.SetTeamActor(actor.id, 0, false);
+        Assert.True(actor.IsHaveBuff(BuildingInfo.Find(QuietRoom)!.buffAdd));
+        actor.ChangeRealmEffect(inside);
+        var sitting = AssertAsLoaded();
+        room.CancelActor(actor);
+
+        Assert.Equal(400, sitting - AssertAsLoaded());
+    }
+
+    [Fact]
+    public void A_chance_that_is_spent_with_the_realm_does_not_come_back()
+    {
+        const int Pill = 1031;
+        actor.ChangeRealmEffect(7 - actor.realm);
+        actor.TryAddBuff(actor, Pill);
+        actor.TryAddBuff(actor, Pill);
+        AssertAsLoaded();
+
+        actor.ChangeRealmEffect(1);
+
+        Assert.False(actor.IsHaveBuff(Pill));
+        AssertAsLoaded();
+    }
+
+    private int AssertAsLoaded()
+    {
+        var folder = Directory.CreateTempSubdirectory("realms").FullName;
+        try
+        {
+            Assert.True(world.Save(folder));
+            var chance = actor.attValue[AttrShowType.attr_level_prob];
+            Assert.Equal(GSWorld.Load(folder, 0)!.FindActor(actor.id)!.attValue[AttrShowType.attr_level_prob], chance);
+            return chance;
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
     private GSActor Twin(int tries) =>
         new(world, actor.id, actor.tmplId, actor.name, actor.sex, 0, 0, 0, 0, 0)
         {

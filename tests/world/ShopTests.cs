@@ -48,6 +48,19 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Of_several_pieces_the_shop_gets_the_plainest()
+    {
+        store.AddSpaceSize(10);
+        GSItem[] swords = [.. Enumerable.Range(0, 4).Select(_ => store.Add(TestItems.Sword))];
+        (swords[0].spriteLv, swords[1].score, swords[2].score, swords[3].score) = (1, 30, 10, 20);
+        family.shopItemList.Add(new ShopItemData { index = 1, typeId = TestItems.Sword, saleNum = 9 });
+
+        family.SaleShopItem(1, TestItems.Sword, 2);
+
+        Assert.Equal([swords[0], swords[1]], store.mapBag.Values);
+    }
+
+    [Fact]
     public void Special_goods_come_every_third_time()
     {
         StoreInfo.configs.Clear();

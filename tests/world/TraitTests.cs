@@ -58,6 +58,25 @@ public sealed class TraitTests
         static string Talent(int n) => $$"""{"id":{{900000 + n}},"name":"天{{n}}","spiritRootId":-1,"qualificationValue":{{n}}}""";
     }
 
+    [Theory]
+    [InlineData(0, 900001, 0, 0)]
+    [InlineData(1, 900002, 0, 30)]
+    [InlineData(2, 900001, 900002, 20)]
+    [InlineData(2, 900002, 900001, 10)]     // lacks the one that would change
+    public void Another_character_tells_at_once(int way, int character, int other, int attack)
+    {
+        RoleAttributeUp.AddConfigsByJson("""
+            {"data":[{"id":900001,"attributeType":[6],"attributeValue":[10]},{"id":900002,"attributeType":[6],"attributeValue":[20]}]}
+            """);
+        CharacterTmpl.AddConfigsByJson("""{"data":[{"id":900001,"attrValueId":900001},{"id":900002,"attrValueId":900002}]}""");
+        var before = actor.attValue[AttrShowType.attr_wuli];
+        actor.AddCharacter(900001);
+
+        actor.ChangeCharacterEvent(way, character, other);
+
+        Assert.Equal(before + attack, actor.attValue[AttrShowType.attr_wuli]);
+    }
+
     [Fact]
     public void Pure_blood_brings_its_talents_one_by_one()
     {

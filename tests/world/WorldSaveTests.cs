@@ -20,6 +20,7 @@ public sealed class WorldSaveTests : IDisposable
         var second = SavedWorld.Of(loaded, folder);
         var third = SavedWorld.Of(GSWorld.Load(folder, 0)!, folder);
 
+        Assert.Null(LoadComparison.FindDrift(world, loaded));
         Assert.Equal(world.uuid, loaded.uuid);
         Assert.Equal(first.Volatile.Length, second.Volatile.Length);
         first.AssertEqual(third);

@@ -30,7 +30,7 @@ GameTables.Load(new FolderFileProvider(options.Content));
 Roll.Seed(options.Seed);
 var world = GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Draw(options.Difficulty));
 using var chronicle = options.Chronicle is { } path ? new Chronicle(path) : null;
-using var reloads = options.Check ? new Reloads(options.Seed) : null;
+using var reloads = options.Check ? new Reloads(options.Seed, options.Player == "rubbish") : null;
 var story = new Story(world);
 var cost = new Cost();
 var family = Join();

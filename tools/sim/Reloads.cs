@@ -1,7 +1,7 @@
 namespace Cangming.Sim;
 
 /// <summary>Saves the world at random periods and goes on with what is loaded, as a player does who leaves and returns.</summary>
-sealed class Reloads(long seed) : IDisposable
+sealed class Reloads(long seed, bool takesRubbish) : IDisposable
 {
     private const int PeriodsBetween = 5 * GSWorld.PeriodsOfYear;
 
@@ -34,6 +34,9 @@ sealed class Reloads(long seed) : IDisposable
         world = GSWorld.Load(folder, saved.recordIndex)!;
         world.defaultSaveRecordDirPath = null;  // saves in the background would keep a seeded run from repeating
         Count++;
-        return (WorldCheck.FindFault(world) ?? LoadComparison.FindDifference(saved, world)) is { } fault ? $"after loading: {fault}" : null;
+        var fault = WorldCheck.FindFault(world)
+            ?? LoadComparison.FindDifference(saved, world)
+            ?? (takesRubbish ? null : LoadComparison.FindDrift(saved, world));
+        return fault == null ? null : $"after loading: {fault}";
     }
 }

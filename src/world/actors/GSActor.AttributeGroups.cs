@@ -28,6 +28,23 @@ partial class GSActor
         }
     }
 
+    /// <summary>Applies once more what a row does to one attribute, which has lost it.</summary>
+    private void RestoreAttGroupEffect(int id, int attribute, int multiple)
+    {
+        if (RoleAttributeUp.Find(id) is not { } group)
+        {
+            return;
+        }
+
+        for (var i = 0; i < Math.Min(group.attributeType.Length, group.attributeValue.Length); i++)
+        {
+            if (group.attributeType[i] == attribute)
+            {
+                ApplyChange(attribute, group.attributeValue[i], 1, multiple, null);
+            }
+        }
+    }
+
     /// <summary>Puts the effects of a worn item on the actor, or takes them off; the caller then computes the attributes.</summary>
     public void CalcEquipEffect(GSItem item, bool isAdd)
     {

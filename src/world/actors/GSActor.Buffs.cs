@@ -152,6 +152,15 @@ partial class GSActor
     /// <summary>Called for each new buff: it may end before the others.</summary>
     internal void ForgetFirstBuffEnd() => firstBuffEnd = 0;
 
+    /// <summary>The chance to break through has lost all that was added to it: the buffs that stay give it anew.</summary>
+    private void AllBuffChangeRealmBreakProb()
+    {
+        foreach (var (_, buff) in mapBuff)
+        {
+            RestoreAttGroupEffect(buff.proto.continuousAttribute, AttrShowType.attr_level_prob, buff.warpTimes);
+        }
+    }
+
     private void RemoveBuffs(Predicate<GSBuff> isOver)
     {
         List<GSBuff>? ended = null;

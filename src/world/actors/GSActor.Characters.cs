@@ -67,6 +67,7 @@ partial class GSActor
                 break;
         }
 
+        RecalAttValue(false, true);
         return true;
     }
 }

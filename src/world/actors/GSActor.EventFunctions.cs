@@ -32,12 +32,14 @@ partial class GSActor
     /// <summary>A new person, child (2) or pet (3) for the force; the name as a link, null when nobody came.</summary>
     public string? CreateDisciple(int tmplId, int discipleType, int blood)
     {
+        // A beast may hatch when its keeper is dead, and their island lost.
+        var nest = island != null && island.force != force ? force?.homeCenterIslandId ?? 0 : islandId;
         return (discipleType switch
         {
             0 when force != null => world.AddFamilyDiscipleActor(force, GSWorld.FindUnit(tmplId)),
             1 when force != null => world.AddOutsiderDiscipleActor(force, tmplId),
             2 => GiveBirth(tmplId),
-            3 when force != null => world.AddPet(force, tmplId, blood, islandId),
+            3 when force != null => world.AddPet(force, tmplId, blood, nest),
             _ => null,
         })?.Link;
     }

@@ -14,12 +14,12 @@ partial class GSActor
         EventAttributes.ProbabilityAdd(e, this, static (actor, index) => actor.GetAttValue(index));
 
     public bool ExecFunc(int funcType, int param1, int param2, int param3, EventNode context) =>
-        !IsGone && eventFunctions.Run(this, funcType, param1, param2, param3, context);
+        (!IsGone || IsHatching(context.eventTmpl)) && eventFunctions.Run(this, funcType, param1, param2, param3, context);
 
     public bool OnExecuteEvent(EventNode context)
     {
         var tmpl = context.eventTmpl!;
-        if (!IsOfForceType(tmpl) || (IsGone && HasEffect(tmpl)))
+        if (!IsOfForceType(tmpl) || (IsGone && HasEffect(tmpl) && !IsHatching(tmpl)))
         {
             return false;
         }
@@ -71,6 +71,9 @@ partial class GSActor
     /// <summary>What does nothing but tell, like the stories of a death, may happen to those who are gone.</summary>
     private static bool HasEffect(EventTmpl tmpl) =>
         tmpl.rewardAttr.Length > 0 || tmpl.rewardTalent != 0 || tmpl.execFunc.Length > 0;
+
+    /// <summary>A pet belongs to the family, which has raised it, whatever became of its keeper.</summary>
+    private static bool IsHatching(EventTmpl? tmpl) => tmpl?.trigType == EventProc.kTrigType_Actor_PetEgg;
 
     private bool TryRewardTalent(int talentId, EventNode context)
     {

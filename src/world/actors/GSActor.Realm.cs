@@ -17,6 +17,7 @@ partial class GSActor
         OnInterruptBuffEvent(RealmChange);
         CancelAttMod(AttrShowType.attr_level_prob, false);
         AllSkillChangeRealmBreakProb();
+        AllBuffChangeRealmBreakProb();
         TryAutoEquip();
         RecalAttValue(true, false);
         if (IsDead)

@@ -140,6 +140,7 @@ public sealed partial class GSWorld : IEventExecutor
 
     public void RemoveActor(GSActor actor)
     {
+        LeaveExpedition(actor);
         actors.Remove(actor);
         actorsById.Remove(actor.id);
         removedActorCount++;

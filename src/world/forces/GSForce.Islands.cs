@@ -39,6 +39,7 @@ partial class GSForce
         if (island.id == homeCenterIslandId)
         {
             SetHomeCenterIsland(SelectNextHomeCenterIsland());
+            world.eventProc.OnForceHomeLost(this, island);
         }
     }
 

@@ -63,15 +63,21 @@ partial class GSForce
         PushShowTip("获得" + GSRewardMgr.GetRewardString());
         curQuest.Remove(questId);
         completeQuest.Add(questId);
-        var next = (short)quest.proto.nextQuest;
-        if (next > 0)
-        {
-            AcceptQuest(next);
-        }
-
+        var next = FindNextQuest(questId);
+        AcceptQuest(next);
         if (GetQuest(next) == null)
         {
             Send("S2C_DeleteQuest", new S2C_DeleteQuest { id = questId });
+        }
+    }
+
+    /// <summary>Takes up the chain again where a family of an earlier version, with other quests in it, has none.</summary>
+    private void ResumeQuests()
+    {
+        AcceptQuest(1);
+        if (curQuest.Count == 0)
+        {
+            AcceptQuest(FindNextQuest(completeQuest.FindLast(static id => QuestTmpl.Find(id) != null)));
         }
     }
 
@@ -93,6 +99,20 @@ partial class GSForce
 
     public void CheckHaveBuildQuestEvent(GSQuest quest) =>
         quest.CheckHaveBuild(quest.proto.parameter, AllBuilds().Count(build => build.typeId == quest.proto.parameter));
+
+    /// <summary>
+    /// The next of the chain, 0 at its end. Its order may have changed since the family began, so what is done already
+    /// is passed over.
+    /// </summary>
+    private short FindNextQuest(short questId)
+    {
+        do
+        {
+            questId = (short)(QuestTmpl.Find(questId)?.nextQuest ?? 0);
+        }
+        while (completeQuest.Contains(questId));
+        return questId;
+    }
 
     // Some quests ask for what the family may have already.
     private void CountWhatIs(GSQuest quest)

@@ -43,7 +43,7 @@ partial class GSForce
     {
         ActorLeader = world.FindActor(__temp_recordActorLeaderId);
         UpdateShopSpecialTimes();
-        AcceptQuest(1);
+        ResumeQuests();
     }
 
     private void WriteVolatileData(IWritableBuffer bw)

@@ -30,7 +30,7 @@ partial class GSForce
             return;
         }
 
-        itemMgr.RemoveItemTypeId(typeId, sold);
+        itemMgr.RemovePlainest(typeId, sold);
         AddMoney(Narrow.ToInt((long)proto.salePrice * sold));
         offer.saleNum -= sold;
         PushShopItemData(offer);

@@ -136,6 +136,7 @@ public sealed class HudTests : IDisposable
     [InlineData(1, "<color=#409820><link=island:3>蟹灯岛</link></color>被占领", "<color=#409820><link=island:3>蟹灯岛</link></color>被占领")]
     [InlineData(1, "蟹灯岛被袭击，林清月死亡，我方失去：灵石*9、青露草*4", "蟹灯岛被袭击")]
     [InlineData(1, "<color=#FF8F80>【敌袭】天还没亮，船队就起了锚。</color>", "<color=#FF8F80>【敌袭】天还没亮，船队就起了锚。</color>")]
+    [InlineData(1, "<color=#FF8F80>【主岛失守】蟹灯岛归了白帆盟。</color>", "<color=#FF8F80>【主岛失守】蟹灯岛归了白帆盟。</color>")]
     [InlineData(1, "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月", null)]
     [InlineData(1, "守卫蟹灯岛成功,敌人无阵亡,我方无阵亡", null)]
     [InlineData(2, "林清月的书被占领了", null)]
@@ -160,6 +161,26 @@ public sealed class HudTests : IDisposable
         Assert.Equal(isLeftOut ? 0 : 1, Hud.mLogListPanel.ItemCount);
         Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 3;
         TestFamily.Pass();
+        Assert.Equal(1, Hud.mLogListPanel.ItemCount);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(99, 50, true)]
+    [InlineData(100, 50, false)]
+    [InlineData(100, 1, true)]      // the head
+    [InlineData(100, 2, true)]      // an elder
+    [InlineData(100, 3, true)]      // an elder's child
+    [InlineData(100, 4, false)]     // holds another office
+    public void In_a_great_family_only_weddings_of_those_who_matter_are_headlines(int members, int actorId, bool isHeadline)
+    {
+        for (var id = 1; id <= members; id++)
+        {
+            family.AddActor(id, "林清月", it => (it.position, it.mother) = (id switch { 2 => 1, 4 => 2, _ => 0 }, id == 3 ? 2 : 0));
+        }
+
+        Hud.PushMessage("", $"<color=#FF9EB5>【成亲】<link=actor:90>林清月</link>与<link=actor:{actorId}>林清月</link>拜了天地。</color>", 5);
+        Assert.Equal(isHeadline ? 1 : 0, Hud.mLogListPanel.ItemCount);
+        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 1;
         Assert.Equal(1, Hud.mLogListPanel.ItemCount);
     }
 

@@ -54,6 +54,8 @@ sealed partial class EventTexts(EventTriggers triggers)
     private static string[] OfTrigger(int trigger) => trigger switch
     {
         220 => ["otherForceName", "changedFriendshipValue"],
+        221 => ["otherForceName", "otherIslandName"],
+        222 => ["otherIslandName"],
         303 => ["otherForceName"],
         304 => ["otherForceName", "otherIslandName"],
         _ => [],

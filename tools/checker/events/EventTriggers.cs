@@ -9,7 +9,7 @@ sealed class EventTriggers
     private static readonly int[] actor = [1, 2, 3, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17, 19];
     private static readonly int[] deaths = [5, 6, 9, 14, 15, 16, 17];
     private static readonly int[] yearly = [1, 12, 13, 201, 212, 213, 301, 312, 313];
-    private static readonly int[] force = [201, 202, 203, 204, 205, 212, 213, 214, 215, 216, 217, 218, 219, 220];
+    private static readonly int[] force = [201, 202, 203, 204, 205, 212, 213, 214, 215, 216, 217, 218, 219, 220, 221, 222];
     private static readonly int[] island = [301, 302, 303, 304, 312, 313, 315];
     private static readonly int[] world = [104, 105];
 

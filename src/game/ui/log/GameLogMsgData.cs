@@ -18,14 +18,17 @@ public sealed partial record GameLogMsgData(string header, string content, int m
     /// <summary>An island was won, or held against another force.</summary>
     public bool IsVictory { get; } = Victory.IsMatch(content);
 
-    /// <summary>Less than a headline, though it stands among them: somebody has joined, explorers have fought, or a contest brought the family nothing.</summary>
-    public bool IsAside { get; } = Trifle.IsMatch(content)
+    /// <summary>
+    /// Less than a headline, though it stands among them: somebody has joined, explorers have fought, a contest brought the
+    /// family nothing, or one of hundreds has married or was born.
+    /// </summary>
+    public bool IsAside { get; } = Trifle.IsMatch(content) || Household.IsMatch(content) && !Prominence.IsTold(content)
         || Places.IsMatch(content) && !content.Contains($"名为{DataPool.Instance.TryGetForceName(GSWorld.kCustomPlayerForceId)}，");
 
     /// <summary>An enemy is coming, or has taken something from the family. The world gives such news no kind of their own.</summary>
     public static bool IsAlarming(string content, int messageType) => messageType == GSConstants.SMT_Island && Alarm.IsMatch(content);
 
-    [GeneratedRegex("【敌袭】|被占领|被掠夺|被袭击|^守卫.*失败,")]
+    [GeneratedRegex("【敌袭】|【主岛失守】|被占领|被掠夺|被袭击|^守卫.*失败,")]
     private static partial Regex Alarm { get; }
 
     [GeneratedRegex("^(攻占|守卫).*成功,")]
@@ -33,6 +36,9 @@ public sealed partial record GameLogMsgData(string header, string content, int m
 
     [GeneratedRegex("</color>加入家族$|带领的小队在.+探险，")]
     private static partial Regex Trifle { get; }
+
+    [GeneratedRegex("【成亲】|【添丁】")]
+    private static partial Regex Household { get; }
 
     [GeneratedRegex("第一名为.+，获得")]
     private static partial Regex Places { get; }

@@ -47,6 +47,8 @@ partial class EventProc
     public const int kTrigType_Force_GetAdReward4 = 218;
     public const int kTrigType_Force_GetAdReward5 = 219;
     public const int kTrigType_Force_Friendship_Changed = 220;
+    public const int kTrigType_Force_Home_Taken = 221;
+    public const int kTrigType_Force_Home_Overrun = 222;
 
     public const int kTrigType_Island_PassTime = 301;
     public const int kTrigType_Island_Attacked_By_Monster = 302;

@@ -26,8 +26,25 @@ partial class EventProc
     public void OnForceCreate(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
     public void OnForceStart(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
     public void OnForceFinish(GSForce force) => TrigEvents(kTrigType_Force_Finish, force);
-    public void OnForceActorLeaderChanged(GSForce force) => TrigEvents(kTrigType_Force_Leader_Change, force);
     public void OnForceMortalsCountChanged(GSForce force) => TrigEvents(kTrigType_Force_MortalsCount_Change, force);
+
+    public void OnForceActorLeaderChanged(GSForce force)
+    {
+        TrigEvents(kTrigType_Force_Leader_Change, force);
+        if (force.isPlayerForce)
+        {
+            TellOfTheDeadFirst(force);
+        }
+    }
+
+    /// <summary>The seat was taken by another force, or left to nobody; the force has moved to another island.</summary>
+    public void OnForceHomeLost(GSForce force, GSIsland lost)
+    {
+        var context = EventNode.Create(force);
+        context.SetOtherIsland(lost);
+        TrigEvents(lost.force != null ? kTrigType_Force_Home_Taken : kTrigType_Force_Home_Overrun, force, context);
+        EventNode.FreeToPool(context);
+    }
 
     /// <summary>Occasions that the tables name: adverts and instant recipes.</summary>
     public void TriggerForceEvent(GSForce force, int trigType) => TrigEvents(trigType, force);
