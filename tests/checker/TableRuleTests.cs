@@ -52,6 +52,13 @@ public class TableRuleTests
         { SkillInfoRules.Check, "skillPriority 99: must be above that of all other fight skills", [("SkillInfo", $$"""{{BasicAttack}},{"id":200201,"skillCategory":2,"skillType":1,"skillActionId":1,"skillPriority":99}""")] },
         { SkillInfoRules.Check, "skillDistance (left out): must be above 0, or each entry of damegeRange", [("SkillInfo", """{"id":200201,"skillCategory":2,"damegePro":[1],"damageType":1,"maxTarget":1,"targetLimit":128}""")] },
         { SkillInfoRules.Check, "isForgotten (left out): must be 1 for a skill that a method brings", [("SkillInfo", """{"id":100101,"skillCategory":1,"activationSkillId":[200201]},{"id":200201,"skillCategory":2}""")] },
+        {
+            SkillInfoRules.Check, "must say 三成附「破甲」",
+            [
+                ("SkillInfo", """{"id":200201,"skillDescribe":"（附「破甲」）","triggerId":[4],"triggerBuff":[1]},{"id":200301,"skillDescribe":"（三成附「破甲」，附「灼伤」）","triggerId":[4,2],"triggerBuff":[1,2]}"""),
+                ("TriggerInfo", """{"id":2,"probability":10000},{"id":4,"probability":3000}"""), ("BuffInfo", """{"id":1,"name":"破甲"},{"id":2,"name":"灼伤"}"""),
+            ]
+        },
         { SkillActionTmplRules.Check, "ReadyTime 1: must be a share", [("SkillActionTmpl", """{"id":1,"ReadyTime":0.5},{"id":2,"ReadyTime":1}""")] },
         { TriggerInfoRules.Check, "stateParam1 9: must be a row of BuffInfo", [("TriggerInfo", """{"id":1,"stateType":9,"stateParam1":1},{"id":2,"stateType":9,"stateParam1":9}"""), ("BuffInfo", """{"id":1}""")] },
         { MonsterGroupRules.Check, "the chances pro1 to pro5 must sum to 10000, not 9000", [("MonsterGroup", """{"id":1,"monsterId1":[1],"pro1":10000},{"id":2,"monsterId1":[1],"pro1":9000}""")] },
@@ -65,6 +72,7 @@ public class TableRuleTests
     {
         { ItemTmplRules.Check, "salePrice 9: must be below price, 9", [("ItemTmpl", """{"id":100001,"price":9,"salePrice":8},{"id":100002,"price":9,"salePrice":9}""")] },
         { ItemTmplRules.Check, "100002, sellRemind (left out): must be 1", [("ItemTmpl", """{"id":100001,"price":9,"sellRemind":1},{"id":100002,"price":9},{"id":100003,"price":9}"""), ("MakingItemInfo", """{"id":7011,"needItem":[100001,100002]}""")] },
+        { ItemTmplRules.Check, "100002, sellRemind (left out): must be 1", [("ItemTmpl", """{"id":100001,"price":9999,"salePrice":1999},{"id":100002,"price":9999,"salePrice":2000}""")] },
         {
             ItemTmplRules.Check, "must say what the top level of its skill gives: 攻击+9%",
             [

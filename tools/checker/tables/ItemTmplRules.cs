@@ -2,6 +2,8 @@ namespace Cangming.Checker.Tables;
 
 static class ItemTmplRules
 {
+    private const int Dear = 2000;
+
     private static readonly int[] plantingKinds = [BuildingKind.Field, BuildingKind.Orchard, BuildingKind.PetGarden];
 
     public static void Check(Content content)
@@ -23,9 +25,10 @@ static class ItemTmplRules
                 content.Report(item, nameof(item.salePrice), $"must be below price, {item.price}");
             }
 
-            if (item.sellRemind == 0 && needed.Contains(item.id))
+            if (item.sellRemind == 0 && (needed.Contains(item.id) || item.salePrice >= Dear))
             {
-                content.Report(item, nameof(item.sellRemind), "must be 1, as a recipe or a building needs it: a click sells the whole stack");
+                content.Report(item, nameof(item.sellRemind),
+                    $"must be 1 for what a recipe or a building needs, and for what sells for {Dear} or more: a click sells the whole stack");
             }
 
             CheckByType(content, item);

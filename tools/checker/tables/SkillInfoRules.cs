@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Cangming.Checker.Tables;
 
 static class SkillInfoRules
@@ -23,6 +25,7 @@ static class SkillInfoRules
         {
             CheckLevels(content, skill);
             CheckStages(content, skill);
+            CheckChances(content, skill);
             if (brought.Contains(skill.id) && skill.isForgotten != 1)
             {
                 content.Report(skill, nameof(skill.isForgotten), "must be 1 for a skill that a method brings: the method's next level replaces it");
@@ -82,6 +85,28 @@ static class SkillInfoRules
             content.Report(skill, nameof(skill.damageType), "must be 1 to 3 with damegePro: physical, magical, healing");
         }
     }
+
+    /// <summary>A buff that only some hits lay may not read as certain.</summary>
+    private static void CheckChances(Content content, SkillInfo skill)
+    {
+        foreach (var (trigger, buff) in skill.triggerId.Zip(skill.triggerBuff))
+        {
+            if (content.Find<TriggerInfo>(trigger) is { } chance && content.Find<BuffInfo>(buff) is { } laid
+                && Regex.Match(skill.skillDescribe, $"(半数|.成)?附「{laid.name}」") is { Success: true } told
+                && told.Groups[1].Value != InWords(chance.probability))
+            {
+                content.Report(skill, nameof(skill.skillDescribe),
+                    $"must say {InWords(chance.probability)}附「{laid.name}」: {content.NameOf(chance)} has the probability {chance.probability}");
+            }
+        }
+    }
+
+    private static string InWords(int probability) => probability switch
+    {
+        >= 10000 => "",
+        5000 => "半数",
+        _ => $"{"零一二三四五六七八九"[probability / 1000]}成",
+    };
 
     private static void CheckPriority(Content content)
     {
