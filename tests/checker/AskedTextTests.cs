@@ -7,15 +7,15 @@ namespace Cangming.Checker.Tests;
 public partial class AskedTextTests
 {
     [Fact]
-    public void Every_text_that_the_game_asks_for_is_listed()
+    public void TextRules_lists_every_text_that_the_game_asks_for()
     {
         var source = Path.Combine(Folder(), "../../src");
         var listed = TextRules.Asked.ToHashSet();
-        var asked = from file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
-                    from key in Key.Matches(File.ReadAllText(file)).Select(it => it.Groups["key"].Value)
-                    where !listed.Contains(key)
-                    select $"{Path.GetFileName(file)} asks for {key}, which {nameof(TextRules)} doesn't list.";
-        Assert.Empty(asked);
+        var missing = from file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+                      from key in Key.Matches(File.ReadAllText(file)).Select(it => it.Groups["key"].Value)
+                      where !listed.Contains(key)
+                      select $"{key}, for {Path.GetFileName(file)}";
+        Assert.Empty(missing);
     }
 
     // Keys with a number go through many hands; others are known by where they are looked up.

@@ -17,8 +17,8 @@ public sealed class EventFunctionTests
 
     private static void AssertSame(Executors executor, IEnumerable<int> numbers, int unused)
     {
-        var allowed = Enumerable.Range(0, 1000).Where(it => EventFunctions.For(it).HasFlag(executor)).ToList();
-        var known = numbers.Where(it => it != unused).ToList();
-        Assert.True(allowed.ToHashSet().SetEquals(known), $"{executor}: the checker should also allow {string.Join(' ', known.Except(allowed))}, and not {string.Join(' ', allowed.Except(known))}.");
+        var different = Enumerable.Range(0, 1000).Where(it => EventFunctions.For(it).HasFlag(executor)).ToHashSet();
+        different.SymmetricExceptWith(numbers.Where(it => it != unused));
+        Assert.True(different.Count == 0, $"{executor}: only one of world and checker has {string.Join(", ", different)}.");
     }
 }
