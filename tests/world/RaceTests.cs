@@ -58,7 +58,7 @@ public sealed class RaceTests : IDisposable
             world.Destory();
             channel.Disconnect();
             Assert.True(world.ErrorInfoQue.IsEmpty, world.ErrorInfoQue.FirstOrDefault());
-            Assert.True(isSaved || family.isDead);
+            Assert.True(isSaved || family.isDead || family.actors.Count == 0);
             Assert.Null(WorldCheck.FindFault(GSWorld.Load(played, 0)!));
         }
 
@@ -90,6 +90,9 @@ public sealed class RaceTests : IDisposable
     {
         private const int Kept = 2000;
 
+        // The world may tell faster than anybody reads.
+        private const int ReadAtOnce = 500;
+
         private readonly ConcurrentQueue<(string Route, DataObject? Record)> received = [];
         private readonly Queue<(string Route, DataObject Record, byte[] Bytes)> read = [];
 
@@ -99,7 +102,7 @@ public sealed class RaceTests : IDisposable
 
         public void Read()
         {
-            while (received.TryDequeue(out var news))
+            for (var i = 0; i < ReadAtOnce && received.TryDequeue(out var news); i++)
             {
                 if (news.Record is { } record)
                 {

@@ -102,8 +102,9 @@ public sealed partial class PlayerSetting
             // All is read before anything changes.
             var choices = (
                 from property in Json.Default.PlayerSetting.Properties
-                where property.Set is not null && stored.GetValueOrDefault(property.Name).ValueKind is not (JsonValueKind.Undefined or JsonValueKind.Null)
-                select (property.Set, Value: stored[property.Name].Deserialize(Json.Default.GetTypeInfo(property.PropertyType)!))).ToList();
+                let value = stored.GetValueOrDefault(property.Name)
+                where property.Set is not null && value.ValueKind is not (JsonValueKind.Undefined or JsonValueKind.Null)
+                select (property.Set, Value: value.Deserialize(Json.Default.GetTypeInfo(property.PropertyType)!))).ToList();
             variables.Clear();
             choices.ForEach(it => it.Set(this, it.Value));
             return true;
