@@ -46,6 +46,7 @@ public static class ContentChecker
         EventTmplRules.Check,
         TextRules.Check,
         SettingsRules.Check,
+        SoundRules.Check,
         TableFileRules.Check,
     ];
 

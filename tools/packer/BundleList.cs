@@ -72,7 +72,7 @@ sealed class BundleList(Content content, Places places)
         select new Bundle($"tilemapdata/{number}", [Part.Bytes($"{number}.bytes", plan.ToGrid().Write())]);
 
     private IEnumerable<Bundle> Sounds() =>
-        from sound in Checker.Assets.Sounds.Music.Concat(Checker.Assets.Sounds.Effects).Concat(Checker.Assets.Sounds.Loops)
+        from sound in Checker.Assets.Sounds.All
         let file = Path.Combine(places.Audio, sound.File + ".ogg")
         where File.Exists(file)
         select new Bundle(sound.Bundle, [Part.File(Path.GetFileName(file), file)]);

@@ -5,8 +5,6 @@ namespace Cangming.Game.Client;
 /// <summary>The world's news in words.</summary>
 partial class GameApp
 {
-    private const int ProduceMessage = 4;
-
     private static void ShowResult(string key, int error) => Tip.Show(StringConfig.GetValue(key + error));
 
     private static void ShowError(string key, int error)
@@ -43,11 +41,11 @@ partial class GameApp
         if (!string.IsNullOrEmpty(what))
         {
             var who = data.actorId >= 1 ? name : RichText.Escape(data.islandName);
-            GameUI.Instance?.PushMessage("", StringConfig.GetFormatValue($"Making_{data.msgId}", who, what), ProduceMessage);
+            GameUI.Instance?.PushMessage("", StringConfig.GetFormatValue($"Making_{data.msgId}", who, what), GSConstants.SMT_Produce);
         }
     }
 
-    private static void ExploreResult(S2C_ExploreResult recv) => GameUI.Instance?.PushMessage("", ExploreText(recv), ProduceMessage);
+    private static void ExploreResult(S2C_ExploreResult recv) => GameUI.Instance?.PushMessage("", ExploreText(recv), GSConstants.SMT_Produce);
 
     private static string ExploreText(S2C_ExploreResult recv)
     {

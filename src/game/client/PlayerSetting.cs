@@ -5,6 +5,7 @@ using Cangming.Game.Display;
 namespace Cangming.Game.Client;
 
 /// <summary>What the player chose for good: volumes, the map's zoom, the line of the quest.</summary>
+/// <remarks>Whatever has <see cref="JsonIncludeAttribute"/> is kept.</remarks>
 public sealed partial class PlayerSetting
 {
     public const string kSaveDataKey = "kCustomPlayerSetting";
@@ -13,11 +14,8 @@ public sealed partial class PlayerSetting
 
     public readonly record struct Variable(string name, int value);
 
-    /// <summary>What a text says; the rest stays as it is.</summary>
-    private sealed record Stored(byte? fov, bool? freeCamera, byte? musicEffectVolume, byte? audioEffectVolume, bool? showQuest, List<Variable>? variablesList);
-
     [JsonSerializable(typeof(PlayerSetting))]
-    [JsonSerializable(typeof(Stored))]
+    [JsonSerializable(typeof(Dictionary<string, JsonElement>))]
     [JsonSourceGenerationOptions(IncludeFields = true)]
     private sealed partial class Json : JsonSerializerContext;
 
@@ -96,17 +94,19 @@ public sealed partial class PlayerSetting
 
         try
         {
-            if (JsonSerializer.Deserialize(text, Json.Default.Stored) is not { } stored)
+            if (JsonSerializer.Deserialize(text, Json.Default.DictionaryStringJsonElement) is not { } stored)
             {
                 return false;
             }
 
-            fov = stored.fov ?? fov;
-            freeCamera = stored.freeCamera ?? freeCamera;
-            musicEffectVolume = stored.musicEffectVolume ?? musicEffectVolume;
-            audioEffectVolume = stored.audioEffectVolume ?? audioEffectVolume;
-            showQuest = stored.showQuest ?? showQuest;
-            variablesList = stored.variablesList ?? [];
+            // All is read before anything changes.
+            var choices = (
+                from property in Json.Default.PlayerSetting.Properties
+                let value = stored.GetValueOrDefault(property.Name)
+                where property.Set is not null && value.ValueKind is not (JsonValueKind.Undefined or JsonValueKind.Null)
+                select (property.Set, Value: value.Deserialize(Json.Default.GetTypeInfo(property.PropertyType)!))).ToList();
+            variables.Clear();
+            choices.ForEach(it => it.Set(this, it.Value));
             return true;
         }
         catch (JsonException error)

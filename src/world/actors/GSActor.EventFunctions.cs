@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>What events do to actors.</summary>
 partial class GSActor
 {
-    private static readonly EventFunctions<GSActor> eventFunctions = new("角色")
+    internal static readonly EventFunctions<GSActor> eventFunctions = new("角色")
     {
         [0] = static (actor, tmplId, type, blood, context) => context.Tell("招收弟子", actor.CreateDisciple(tmplId, type, blood)),
         [1] = static (actor, rewardId, _, _, context) => context.Tell("道具奖励", actor.GetItemReward(rewardId)),

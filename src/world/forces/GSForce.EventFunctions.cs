@@ -3,7 +3,7 @@ namespace Cangming.World;
 /// <summary>What events do to forces.</summary>
 partial class GSForce
 {
-    private static readonly EventFunctions<GSForce> eventFunctions = new("势力")
+    internal static readonly EventFunctions<GSForce> eventFunctions = new("势力")
     {
         [0] = static (force, tmplId, type, _, context) => context.Tell("招收弟子", force.CreateDisciple(tmplId, type)),
         [1] = static (force, rewardId, _, _, context) => context.Tell("道具奖励", force.GetItemReward(rewardId)),

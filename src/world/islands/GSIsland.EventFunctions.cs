@@ -6,7 +6,7 @@ partial class GSIsland
     private const int BuildLevelUpAction = 2;
     private const int BuildRepairAction = 3;
 
-    private static readonly EventFunctions<GSIsland> eventFunctions = new("岛屿")
+    internal static readonly EventFunctions<GSIsland> eventFunctions = new("岛屿")
     {
         [2] = static (island, monsterGroupId, _, _, _) => island.MonsterBattle(monsterGroupId),
         [7] = static (island, least, most, party, context) => island.AttackPlayerIsland(least, most, party, context),

@@ -235,7 +235,7 @@ public sealed class SeaFiguresTests : IDisposable
     {
         TestFamily.Force.wareSize = 0;
         var log = GameUI.Instance!.mLogListPanel;
-        GameUI.Instance.mLogTypeSelector.SelectedIndex = 5;
+        LogTab.Open("全部");
         var before = log.ItemCount;
         for (var step = 0; step < 20 * GSWorld.PeriodsOfYear; step++)
         {

@@ -121,14 +121,14 @@ public sealed class HudTests : IDisposable
 
         // The first tab leaves out the stories and the harvest, kinds 2, 3, 4, 6 and 7.
         Assert.Equal(16, list.ItemCount);
-        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 4;
+        LogTab.Open("收获");
         TestFamily.Pass();
         Assert.Equal(10, list.ItemCount);
         Assert.Equal(scroll.ScrollBarMaximum.Y, scroll.Offset.Y, 1);
         Assert.False(Hud.mLogPanel.lockChatListScroll.IsChecked);
         Hud.PushMessage("", "族人的事", 2);
         Assert.Equal(10, list.ItemCount);
-        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 5;
+        LogTab.Open("全部");
         Assert.Equal(42, list.ItemCount);
     }
 
@@ -159,7 +159,7 @@ public sealed class HudTests : IDisposable
         Hud.PushMessage("", news, 0);
         TestFamily.Pass();
         Assert.Equal(isLeftOut ? 0 : 1, Hud.mLogListPanel.ItemCount);
-        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 3;
+        LogTab.Open("天下");
         TestFamily.Pass();
         Assert.Equal(1, Hud.mLogListPanel.ItemCount);
     }

@@ -9,7 +9,7 @@ static class FontRules
 
     public static void Check(Content content, PackedContent packed)
     {
-        foreach (var (file, bytes) in content.Files.Where(file => file.Key != NeverShown))
+        foreach (var (file, bytes) in content.Files.Where(file => file.Key != NeverShown && !file.Key.StartsWith("audio/", StringComparison.Ordinal)))
         {
             var line = 1;
             foreach (var text in Encoding.UTF8.GetString(bytes).Split('\n'))

@@ -5,6 +5,18 @@ static class SoundRules
 {
     private const double LongestEffect = 0.5;
 
+    /// <summary>Only what is listed comes into the game.</summary>
+    public static void Check(Content content)
+    {
+        foreach (var score in content.Files.Keys.Where(file => file.EndsWith(".score", StringComparison.Ordinal)))
+        {
+            if (Sounds.All.All(sound => sound.Name != Path.GetFileNameWithoutExtension(score)))
+            {
+                content.Report(score, 0, "is composed, but not in the game: tools/checker/assets/Sounds.cs must name it");
+            }
+        }
+    }
+
     public static void Check(Content content, PackedContent packed)
     {
         PackedSound? first = null;

@@ -15,5 +15,7 @@ public static class Sounds
     /// <summary>Short sounds that go on as long as something lasts.</summary>
     public static IReadOnlyList<Asset> Loops { get; } = [.. new[] { "scene_move", "scene_lowhp" }.Select(Sound)];
 
+    public static IEnumerable<Asset> All => [.. Music, .. Effects, .. Loops];
+
     private static Asset Sound(string name) => new(name, $"audio/{name}", name);
 }

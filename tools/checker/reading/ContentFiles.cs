@@ -3,7 +3,7 @@ namespace Cangming.Checker;
 /// <summary>The files that the checker reads, by their path below the content folder.</summary>
 static class ContentFiles
 {
-    private static readonly string[] folders = ["tables", "texts", "islands"];
+    private static readonly string[] folders = ["tables", "texts", "islands", "audio"];
 
     public static Dictionary<string, byte[]> Read(string root) =>
         folders.Select(folder => Path.Combine(root, folder))

@@ -7,7 +7,7 @@ static class ItemSources
 
     public static void Check(Content content)
     {
-        var given = Rewards(content).Distinct().SelectMany(reward => ItemsOf(content, reward))
+        var given = Rewards(content).Distinct().SelectMany(reward => Of(content, reward))
             .Concat(content.Rows<TdStoreInfo>().Select(goods => goods.itemId))
             .Concat(content.Rows<EquipPromoteTmpl>().Select(upgrade => upgrade.id))
             .ToHashSet();
@@ -27,7 +27,8 @@ static class ItemSources
     private static bool IsReward(Column column) =>
         column.Rules.Any(rule => rule is RewardAttribute or RowOfAttribute<RewardInfo> or RowOfOrNoneAttribute<RewardInfo>);
 
-    private static IEnumerable<int> ItemsOf(Content content, int reward) => content.Find<RewardInfo>(reward) is { } row
+    /// <summary>All that a reward can give.</summary>
+    public static IEnumerable<int> Of(Content content, int reward) => content.Find<RewardInfo>(reward) is { } row
         ? row.itemReward.SelectMany(group => content.Find<RewardGroup>(group)?.itemID ?? [])
         : [reward];
 }

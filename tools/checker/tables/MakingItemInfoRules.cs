@@ -11,6 +11,12 @@ static class MakingItemInfoRules
                 content.Report(recipe, nameof(recipe.id), "must lie in the buildingId range of a building, or nobody can make it");
             }
 
+            // The list of recipes shows the one, the worker brings the other.
+            if (recipe.successfulReward != 0 && ItemSources.Of(content, recipe.successfulReward).ToList() is [_, ..] made && !made.Contains(recipe.itemId))
+            {
+                content.Report(recipe, nameof(recipe.itemId), $"must be something that its successfulReward gives, such as {content.NameOf<ItemTmpl>(made[0])}");
+            }
+
             if (recipe.eventTypeGroup > 0 && content.HasValue<EventTmpl>(nameof(EventTmpl.eventGroupId), recipe.eventTypeGroup)
                 && !content.Rows<EventTmpl>().Any(other => other.trigType == recipe.eventType && other.eventGroupId == recipe.eventTypeGroup))
             {

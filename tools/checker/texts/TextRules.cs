@@ -20,6 +20,9 @@ static partial class TextRules
     /// <summary>The game shows nothing for these, unless there is a text.</summary>
     private static readonly string[] forbidden = ["Item_0", "Recruit_0", "Skill_0"];
 
+    /// <summary>The texts that the game asks for by their whole keys, and those of its numbered answers.</summary>
+    internal static IEnumerable<string> Asked => asked.SelectMany(texts => texts.Keys.Split(' ')).SelectMany(Expand);
+
     public static void Check(Content content)
     {
         var texts = content.Texts;

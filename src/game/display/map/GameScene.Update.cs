@@ -7,8 +7,6 @@ namespace Cangming.Game.Display;
 /// <summary>The world's time, and what happens with it.</summary>
 partial class GameScene
 {
-    private const int WarehouseMessage = 4;
-
     private int worldPassedTime;
     private int worldStartTIme;
     private int lastWarehouseWarning = -1;
@@ -46,7 +44,7 @@ partial class GameScene
             && family.id != 0 && family.GetItemsCount() >= family.wareSize)
         {
             lastWarehouseWarning = nowWorldTime;
-            GameUI.Instance?.PushMessage("", StringConfig.GetValue("Tip_8"), WarehouseMessage);
+            GameUI.Instance?.PushMessage("", StringConfig.GetValue("Tip_8"), GSConstants.SMT_Produce);
         }
     }
 }

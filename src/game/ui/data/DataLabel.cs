@@ -6,12 +6,15 @@ public abstract class DataLabel<T> : CommonTextClicker, DataEntry<T> where T : M
     /// <summary>The record that was shown last.</summary>
     protected T? Shown { get; private set; }
 
-    public abstract long GetListenDataFieldsMask();
+    /// <summary>The fields that the label speaks of, and what it says; no text while a name is missing.</summary>
+    protected abstract (long Fields, Func<T, string?> Text) Entry { get; }
+
+    public long GetListenDataFieldsMask() => Entry.Fields;
 
     public bool Show(T? data)
     {
         Shown = data;
-        return Write(this, data is null ? "" : Describe(data));
+        return Write(this, data is null ? "" : Entry.Text(data));
     }
 
     /// <summary>Without words the text stays as it is.</summary>
@@ -20,9 +23,6 @@ public abstract class DataLabel<T> : CommonTextClicker, DataEntry<T> where T : M
         text.Text = words ?? text.Text;
         return words is not null;
     }
-
-    /// <summary>The text, or none while a name is missing.</summary>
-    protected abstract string? Describe(T data);
 
     protected static long Flags(params ReadOnlySpan<int> flags)
     {

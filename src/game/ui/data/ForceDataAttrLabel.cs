@@ -30,50 +30,33 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>, ForceDataAttrEntr
 
     public DataType dataType { get; set; }
 
-    public override long GetListenDataFieldsMask() => dataType switch
+    protected override (long Fields, Func<ForceData, string?> Text) Entry => dataType switch
     {
-        DataType.id or DataType.name => Flags(ForceData._FLAG_ID),
-        DataType.actorLeader => Flags(ForceData._FLAG_ACTORLEADERID),
-        DataType.homeCenterIslandId => Flags(ForceData._FLAG_HOMECENTERISLANDID),
-        DataType.mortalsCount => Flags(ForceData._FLAG_MORTALSCOUNT),
-        DataType.actorsCount or DataType.level => Flags(ForceData._FLAG_ACTORSCOUNT),
-        DataType.islandsCount => Flags(ForceData._FLAG_ISLANDSCOUNT),
-        DataType.items => Flags(ForceData._FLAG_ITEMS),
-        DataType.leaderServedTime => Flags(ForceData._FLAG_LEADERSERVEDTIME),
-        DataType.leaderGeneration => Flags(ForceData._FLAG_LEADERGENERATION),
-        DataType.nextLeaderId => Flags(ForceData._FLAG_NEXTLEADERID),
-        DataType.money => Flags(ForceData._FLAG_MONEY),
-        DataType.wareSize => Flags(ForceData._FLAG_WARESIZE),
-        _ => 0,
+        DataType.none => (0, _ => ""),
+        DataType.id => (Flags(ForceData._FLAG_ID), it => $"{it.id}"),
+        DataType.name => (Flags(ForceData._FLAG_ID), it => Names.Force(it.id, "未知")),
+        DataType.actorLeader => (Flags(ForceData._FLAG_ACTORLEADERID), it => Names.Actor(it.actorLeaderId, "未知")),
+        DataType.homeCenterIslandId => (Flags(ForceData._FLAG_HOMECENTERISLANDID), it => Names.Island(it.homeCenterIslandId, "未知")),
+        DataType.mortalsCount => (Flags(ForceData._FLAG_MORTALSCOUNT), it => $"{it.mortalsCount}"),
+        DataType.actorsCount => (Flags(ForceData._FLAG_ACTORSCOUNT), it => $"{it.actorsCount}"),
+        DataType.islandsCount => (Flags(ForceData._FLAG_ISLANDSCOUNT), it => $"{it.islandsCount}"),
+        DataType.items => (Flags(ForceData._FLAG_ITEMS), it => Names.Items(it.items)),
+        DataType.leaderServedTime => (Flags(ForceData._FLAG_LEADERSERVEDTIME), it => Now - it.leaderServedTime is > GSWorld.PeriodsOfYear and var served
+            ? $"族长在位{served / GSWorld.PeriodsOfYear}年"
+            : "族长在位不足1年"),
+        DataType.leaderGeneration => (Flags(ForceData._FLAG_LEADERGENERATION), it => it.leaderGeneration >= 2 ? $"第{it.leaderGeneration}任族长" : "初代族长"),
+
+        // An heir who has died or left will be passed over.
+        DataType.nextLeaderId => (Flags(ForceData._FLAG_NEXTLEADERID), it => Names.Actor(DataCache.Instance.TryGetActor(it.nextLeaderId)?.id ?? 0, "无")),
+        DataType.level => (Flags(ForceData._FLAG_ACTORSCOUNT), _ => DataCache.Instance.GetPlayerForceLevelString()),
+        DataType.totalAllMortalsCount => (0, it => it.id == GSWorld.kCustomPlayerForceId ? $"{GameScene.Current?.GetTotalPlayerIslandMortalsCount() ?? 0}" : "未知"),
+        DataType.nowGeneration => (0, it => GetGenerationCharacter(it.familyGenealogy, Now)),
+        DataType.money => (Flags(ForceData._FLAG_MONEY), it => $"{it.money}"),
+        DataType.wareSize => (Flags(ForceData._FLAG_WARESIZE), _ => "-未实现-"),
+        _ => (0, _ => "-未实现-"),
     };
 
     private static int Now => GameScene.Current?.nowWorldTime ?? 0;
-
-    protected override string? Describe(ForceData data) => dataType switch
-    {
-        DataType.none => "",
-        DataType.id => $"{data.id}",
-        DataType.name => Names.Force(data.id, "未知"),
-        DataType.actorLeader => Names.Actor(data.actorLeaderId, "未知"),
-        DataType.homeCenterIslandId => Names.Island(data.homeCenterIslandId, "未知"),
-        DataType.mortalsCount => $"{data.mortalsCount}",
-        DataType.actorsCount => $"{data.actorsCount}",
-        DataType.islandsCount => $"{data.islandsCount}",
-        DataType.items => Names.Items(data.items),
-        DataType.leaderServedTime => Now - data.leaderServedTime is > GSWorld.PeriodsOfYear and var served
-            ? $"族长在位{served / GSWorld.PeriodsOfYear}年"
-            : "族长在位不足1年",
-        DataType.leaderGeneration => data.leaderGeneration >= 2 ? $"第{data.leaderGeneration}任族长" : "初代族长",
-
-        // An heir who has died or left will be passed over.
-        DataType.nextLeaderId => Names.Actor(DataCache.Instance.TryGetActor(data.nextLeaderId)?.id ?? 0, "无"),
-        DataType.level => DataCache.Instance.GetPlayerForceLevelString(),
-        DataType.totalAllMortalsCount when data.id != GSWorld.kCustomPlayerForceId => "未知",
-        DataType.totalAllMortalsCount => $"{GameScene.Current?.GetTotalPlayerIslandMortalsCount() ?? 0}",
-        DataType.nowGeneration => GetGenerationCharacter(data.familyGenealogy, Now),
-        DataType.money => $"{data.money}",
-        _ => "-未实现-",
-    };
 
     /// <summary>The character that the children of this time bear in their names.</summary>
     public static string GetGenerationCharacter(string? genealogy, int now) =>

@@ -55,43 +55,27 @@ public sealed class IslandDataAttrLabel : DataLabel<IslandData>, IslandDataAttrE
 
     public int GetRealmActorNum(int type) => People.Count(it => RoleState.Find(it.realm)?.stateLv == type);
 
-    public override long GetListenDataFieldsMask() => dataType switch
+    protected override (long Fields, Func<IslandData, string?> Text) Entry => dataType switch
     {
-        DataType.id or DataType.name => Flags(IslandData._FLAG_ID),
-        DataType.hostActor => Flags(IslandData._FLAG_HOSTACTOR),
-        DataType.hostForce => Flags(IslandData._FLAG_HOSTFORCE),
-        DataType.state => Flags(IslandData._FLAG_STATE),
-        DataType.freeMortalsNum or DataType.freeMortalsAdd => Flags(IslandData._FLAG_FREEMORTALSNUM),
-        DataType.builds => Flags(IslandData._FLAG_BUILDS),
-        DataType.type => Flags(IslandData._FLAG_TMPLID),
-        DataType.actorNum or (>= DataType.realm1 and <= DataType.realm6) => Flags(IslandData._FLAG_ACTORSCOUNT),
-        DataType.maxActor => Flags(IslandData._FLAG_MAXACTORNUM),
-        DataType.reiki => Flags(IslandData._FLAG_REIKI, IslandData._FLAG_REIKIMAX),
-        DataType.reikiRecover => Flags(IslandData._FLAG_REIKIRECOVER),
-        DataType.reikiCost => Flags(IslandData._FLAG_REIKICOST),
-        DataType.reikiState => Flags(IslandData._FLAG_REIKI, IslandData._FLAG_REIKIMAX, IslandData._FLAG_REIKIRECOVER, IslandData._FLAG_REIKICOST),
-        _ => 0,
-    };
-
-    protected override string? Describe(IslandData data) => dataType switch
-    {
-        DataType.none => "",
-        DataType.id => $"{data.id}",
-        DataType.name => Names.Island(data.id, "未知"),
-        DataType.hostActor => Names.Actor(data.hostActor, "无"),
-        DataType.hostForce => Names.Force(data.hostForce, "无"),
-        DataType.state => $"{data.state}",
-        DataType.freeMortalsNum => $"{data.freeMortalsNum}/{IslandTmpl.Find(data.tmplId)?.maxPeopleNum}",
-        DataType.freeMortalsAdd => $"{(int)(data.freeMortalsNum * GSIsland.MortalsGrowth)}",
-        DataType.type => IslandTmpl.Find(data.tmplId)?.islandName ?? "",
-        DataType.actorNum => $"{data.actorsCount}（{GetFreeStateActorNum()}空闲）",
-        DataType.maxActor => StringConfig.GetFormatValue("Tip_1", data.maxActorNum),
-        >= DataType.realm1 and <= DataType.realm6 => $"{GetRealmActorNum(dataType - DataType.realm1 + 1)}名",
-        DataType.reiki => $"{data.reiki}/{data.reikiMax}",
-        DataType.reikiRecover => $"{data.reikiRecover}",
-        DataType.reikiCost => $"{data.reikiCost}",
-        DataType.reikiState => data.reikiCost > data.reikiRecover ? "灵气超出" : "",
-        DataType.builds => "-builds 未实现-",
-        _ => "-未实现-",
+        DataType.none => (0, _ => ""),
+        DataType.id => (Flags(IslandData._FLAG_ID), it => $"{it.id}"),
+        DataType.name => (Flags(IslandData._FLAG_ID), it => Names.Island(it.id, "未知")),
+        DataType.hostActor => (Flags(IslandData._FLAG_HOSTACTOR), it => Names.Actor(it.hostActor, "无")),
+        DataType.hostForce => (Flags(IslandData._FLAG_HOSTFORCE), it => Names.Force(it.hostForce, "无")),
+        DataType.state => (Flags(IslandData._FLAG_STATE), it => $"{it.state}"),
+        DataType.freeMortalsNum => (Flags(IslandData._FLAG_FREEMORTALSNUM), it => $"{it.freeMortalsNum}/{IslandTmpl.Find(it.tmplId)?.maxPeopleNum}"),
+        DataType.freeMortalsAdd => (Flags(IslandData._FLAG_FREEMORTALSNUM), it => $"{(int)(it.freeMortalsNum * GSIsland.MortalsGrowth)}"),
+        DataType.builds => (Flags(IslandData._FLAG_BUILDS), _ => "-builds 未实现-"),
+        DataType.type => (Flags(IslandData._FLAG_TMPLID), it => IslandTmpl.Find(it.tmplId)?.islandName ?? ""),
+        DataType.actorNum => (Flags(IslandData._FLAG_ACTORSCOUNT), it => $"{it.actorsCount}（{GetFreeStateActorNum()}空闲）"),
+        DataType.maxActor => (Flags(IslandData._FLAG_MAXACTORNUM), it => StringConfig.GetFormatValue("Tip_1", it.maxActorNum)),
+        >= DataType.realm1 and <= DataType.realm6 => (Flags(IslandData._FLAG_ACTORSCOUNT), _ => $"{GetRealmActorNum(dataType - DataType.realm1 + 1)}名"),
+        DataType.reiki => (Flags(IslandData._FLAG_REIKI, IslandData._FLAG_REIKIMAX), it => $"{it.reiki}/{it.reikiMax}"),
+        DataType.reikiRecover => (Flags(IslandData._FLAG_REIKIRECOVER), it => $"{it.reikiRecover}"),
+        DataType.reikiCost => (Flags(IslandData._FLAG_REIKICOST), it => $"{it.reikiCost}"),
+        DataType.reikiState => (
+            Flags(IslandData._FLAG_REIKI, IslandData._FLAG_REIKIMAX, IslandData._FLAG_REIKIRECOVER, IslandData._FLAG_REIKICOST),
+            it => it.reikiCost > it.reikiRecover ? "灵气超出" : ""),
+        _ => (0, _ => "-未实现-"),
     };
 }

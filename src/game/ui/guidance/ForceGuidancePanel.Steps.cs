@@ -7,7 +7,9 @@ namespace Cangming.Game.UI;
 partial class ForceGuidancePanel
 {
     private const int FieldQuest = 2;
-    private const int PriceOfField = 1000;
+
+    /// <summary>More than a field costs, so that something is left.</summary>
+    private const int EnoughMoney = 1000;
 
     /// <summary>It asks the world for the field: what follows can be judged only by the answer. A refusal sends none.</summary>
     private const string AskingStep = "build-3";
@@ -20,7 +22,7 @@ partial class ForceGuidancePanel
         "build-0" => GameUI.Instance?.viewManager.GetOpenedTopView() is not IslandDetailView,
         "build-1" => GameUI.FindView<IslandDetailView>()?.IsBuildsNodeOpened() != true,
         "build-2" => true,
-        "build-3" => DataCache.Instance.playerForceData.money >= PriceOfField,
+        "build-3" => DataCache.Instance.playerForceData.money >= EnoughMoney,
         "build-4" => DataCache.Instance.quest is { id: FieldQuest } quest && quest.num >= QuestTmpl.Find(FieldQuest)?.number,
         _ => false,
     };

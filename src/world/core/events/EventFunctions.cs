@@ -7,6 +7,8 @@ sealed class EventFunctions<T>(string kind) where T : IEventExecutor
 
     private readonly Dictionary<int, Function> functions = [];
 
+    public IEnumerable<int> Numbers => functions.Keys;
+
     public Function this[int number]
     {
         set => functions.Add(number, value);

@@ -5,7 +5,7 @@ namespace Cangming.World;
 /// <summary>What happens to the world as a whole, and the variables that events of everybody share.</summary>
 partial class GSWorld
 {
-    private static readonly EventFunctions<GSWorld> eventFunctions = new("世界")
+    internal static readonly EventFunctions<GSWorld> eventFunctions = new("世界")
     {
         [8] = static (world, _, _, _, _) => world.SaveRecord(),
         [11] = static (world, disasterId, _, _, _) => world.TryStartDisaster(disasterId),

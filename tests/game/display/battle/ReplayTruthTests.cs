@@ -23,7 +23,7 @@ public class ReplayTruthTests
         var logs = PlayedFights(count);
         foreach (var log in logs)
         {
-            var lives = LastLives(log);
+            var lives = FightLog.LastLives(log);
             for (var speed = 0; speed < 3; speed++)
             {
                 await theatre.Open(log);
@@ -60,30 +60,5 @@ public class ReplayTruthTests
         List<S2C_FightResult> fights = [.. logs.Values, SampleFights.Between(world, 10), SampleFights.Against(world, 10, 1801)];
         world.Destory();
         return fights;
-    }
-
-    /// <summary>The last that the log says of each fighter's life.</summary>
-    private static Dictionary<int, int> LastLives(S2C_FightResult log)
-    {
-        var lives = log.actors1.Concat(log.actors2).ToDictionary(it => it.id, it => it.hp);
-        foreach (var round in log.sInfo)
-        {
-            round.start.ForEach(start => start.buff.ForEach(it => Take(start.actorId, it.changeHP, it.hp)));
-            foreach (var action in round.data)
-            {
-                Take(action.actorId1, action.changeHP, action.hp);
-                foreach (var hit in action.dmgs)
-                {
-                    Take(action.actorId1, hit.changeHP1, hit.hp1);
-                    Take(hit.actorId2, hit.changeHP2, hit.hp2);
-                    hit.addBuff.ForEach(it => Take(hit.actorId2, it.changeHP, it.hp));
-                }
-            }
-        }
-
-        return lives;
-
-        // By the changes, where the stage goes by the flags.
-        void Take(int id, int change, int life) => lives[id] = change == 0 ? lives[id] : life;
     }
 }
