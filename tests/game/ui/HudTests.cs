@@ -180,7 +180,7 @@ public sealed class HudTests : IDisposable
 
         Hud.PushMessage("", $"<color=#FF9EB5>【成亲】<link=actor:90>林清月</link>与<link=actor:{actorId}>林清月</link>拜了天地。</color>", 5);
         Assert.Equal(isHeadline ? 1 : 0, Hud.mLogListPanel.ItemCount);
-        Hud.mLogPanel.mLogTypeSelector.SelectedIndex = 1;
+        LogTab.Open("族人");
         Assert.Equal(1, Hud.mLogListPanel.ItemCount);
     }
 
