@@ -20,11 +20,7 @@ sealed class Reloads(long seed) : IDisposable
     public string? Reload(ref GSWorld world)
     {
         // The events that wait are in no save; without them the world would see fewer than one that runs through.
-        while (!world.eventProc.IsEmpty)
-        {
-            world.eventProc.Process(1);
-        }
-
+        world.FinishEvents();
         if (!world.Save(folder))
         {
             return $"Could not save: {string.Join('\n', world.ErrorInfoQue)}";
