@@ -68,7 +68,7 @@ public sealed partial class SelectRecordItem : LiveControl
 
     public void OnClearRecordClicked()
     {
-        if (GameApp.Instance.ExistedRecord(recordIndex))
+        if (GameApp.Instance.GetRecordInfo(recordIndex) is not null)
         {
             MessageBox.Show($"你确定要清除存档[{recordIndex}]数据吗?", "确定", "取消", ConfirmDeleteSaveRecord);
         }
