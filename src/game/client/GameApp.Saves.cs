@@ -16,7 +16,7 @@ partial class GameApp
     public const string Closed = "存档现在打不开，也许正被别的程序占用，或是没有权限。";
 
     /// <summary>What is told of a slot of which one file is missing.</summary>
-    public const string Half = "存档的文件缺了一半，这一家再也打不开了。";
+    public const string Half = "存档的文件缺了一半，补齐以前打不开。";
 
     private const string AutoSaveSetting = "AutoSaveRecordTime";
 
@@ -44,12 +44,12 @@ partial class GameApp
     /// <summary>What lies in each slot, in words, none for an empty one; null when all are empty.</summary>
     public string?[]? GetSaveAllRecordInfo()
     {
-        string?[] info = [.. Enumerable.Range(0, SlotCount).Select(GetRecordInfo)];
+        string?[] info = [.. Enumerable.Range(0, SlotCount).Select(slot => GetRecordInfo(slot))];
         return Array.Exists(info, it => it is not null) ? info : null;
     }
 
-    /// <summary>What lies in one slot, in words; null when it is empty.</summary>
-    public string? GetRecordInfo(int slot)
+    /// <summary>What lies in one slot, in words; null when it is empty. A newest save that turned out broken is passed over.</summary>
+    public string? GetRecordInfo(int slot, bool isNewestBroken = false)
     {
         try
         {
@@ -58,7 +58,7 @@ partial class GameApp
                 return IsIncomplete(slot) ? Half : null;
             }
 
-            if (new SaveSlot(save_world_data_path, slot).IsWhole)
+            if (!isNewestBroken && new SaveSlot(save_world_data_path, slot).IsWhole)
             {
                 return Summary(isPrevious: false);
             }
@@ -224,7 +224,7 @@ partial class GameApp
 
     // Whoever goes in saves over it sooner or later, asked or not.
     private void AskToEnter(GSWorld world, string losses) => MessageBox.Show(
-        $"这份存档里有这一版游戏不认得或读不出的东西：{losses}。\n它多半是更新版本的游戏存下的，更新以后再打开，一样也不会少。现在进去，下次存档时它们就没了。",
+        $"这份存档里有些东西，这一版游戏不认得或读不出来：\n{losses}\n若是更新版本的游戏存下的，更新以后再打开，一样也不会少。\n现在进去，下次存档时它们就没了。",
         "仍要进去",
         "先不进去",
         (answer, _) =>

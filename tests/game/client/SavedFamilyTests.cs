@@ -127,6 +127,22 @@ public class SavedFamilyTests
     }
 
     [AvaloniaFact]
+    public async Task Behind_files_of_two_families_the_save_before_is_offered()
+    {
+        var window = await BeginWithFamily();
+        var other = Directory.CreateTempSubdirectory("other").FullName;
+        Assert.True(GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Make()).Save(other));
+        File.Copy(Path.Combine(other, Path.GetFileName(file)), file, overwrite: true);
+        Directory.Delete(other, recursive: true);
+
+        window.Click("继续");
+        Assert.Equal(SaveSlot.Mixed, window.TakeMessage());
+        window.Click("从上一份继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        window.Close();
+    }
+
+    [AvaloniaFact]
     public async Task Half_a_save_keeps_its_place_until_it_is_cleared()
     {
         var window = await BeginWithFamily();

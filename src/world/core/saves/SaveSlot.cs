@@ -10,7 +10,7 @@ namespace Cangming.World;
 public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPrevious = false)
 {
     /// <summary>What the player reads when the two files are of different families.</summary>
-    public const string Mixed = "存档的两个文件不是同一家的：stable与volatile要一起换回去。存档原样留着。";
+    public const string Mixed = "存档的两个文件不是同一家的，stable与volatile要一起换。\n存档原样留着。";
 
     // What is complete but not yet in its place.
     private const string Ready = ".new";
