@@ -30,6 +30,6 @@ sealed class Reloads(long seed) : IDisposable
         world = GSWorld.Load(folder, saved.recordIndex)!;
         world.defaultSaveRecordDirPath = null;  // saves in the background would keep a seeded run from repeating
         Count++;
-        return (WorldCheck.FindFault(world) ?? LoadComparison.FindDifference(saved, world)) is { } fault ? $"after loading: {fault}" : null;
+        return (WorldCheck.FindFault(world) ?? world.DescribeLosses() ?? LoadComparison.FindDifference(saved, world)) is { } fault ? $"after loading: {fault}" : null;
     }
 }
