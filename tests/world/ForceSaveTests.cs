@@ -41,6 +41,7 @@ public sealed class ForceSaveTests
 
         Assert.Equal(42, br.ReadByte());
         Assert.Equal(family.money, loaded.money);
+        Assert.EndsWith("势力*1", world.DescribeLosses());
     }
 
     private GSForce New() => new(world, family.id, family.tmpl, family.name, 0, null);

@@ -47,6 +47,47 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
+    public void What_only_a_newer_game_knows_is_told()
+    {
+        const int New = 900051;
+        ItemTmpl.AddConfigsByJson("""{"data":[{"id":900051,"name":"舟","type":2,"superposition":10}]}""");
+        SkillInfo.AddConfigsByJson("""{"data":[{"id":900051,"name":"御舟"}]}""");
+        var family = world.playerForce!;
+        family.itemMgr.AddNewItem(New, 3);
+        family.ActorLeader!.loadAddSkill(New, 0, 0, false);
+        Assert.True(world.Save(folder));
+        Assert.Null(GSWorld.Load(folder, 0)!.DescribeLosses());
+
+        ItemTmpl.configs.Remove(New);
+        SkillInfo.configs.Remove(New);
+        Assert.Equal("物品*1、功法*1", GSWorld.Load(folder, 0)!.DescribeLosses());
+        family.islands[0].buildMgr.buildMap.Values.First().typeId = New;
+        Assert.True(world.Save(folder));
+        Assert.Equal("物品*1、建筑*1、功法*1", GSWorld.Load(folder, 0)!.DescribeLosses());
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, true)]
+    public void The_last_save_of_a_family_outlives_it(byte difficulty, bool isLastFightSaved)
+    {
+        var life = TestWorld.Create(difficulty: difficulty);
+        life.SetWorldStartTime(GSWorld.PeriodsOfYear);
+        Assert.True(life.Save(folder));
+
+        // As a fight at the end of a period leaves them: the force itself notices in the next one.
+        life.playerForce!.actors.ToList().ForEach(static it => it.OnDead());
+        Assert.False(life.Save(folder));
+        Assert.NotEmpty(GSWorld.Load(folder, 0)!.playerForce!.actors);
+
+        life.defaultSaveRecordDirPath = folder;
+        Assert.True(life.SaveRecord());
+        life.WaitForSave();
+        Assert.Equal(isLastFightSaved, GSWorld.Load(folder, 0)!.playerForce!.actors.Count == 0);
+        Assert.Empty(life.ErrorInfoQue);
+    }
+
+    [Fact]
     public void Names_that_no_save_can_hold_are_refused()
     {
         var window = new TestWindow(world);

@@ -11,10 +11,7 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
         world.isStableDataDirty = true;
         Assert.True(world.Save(folder), string.Join('\n', world.ErrorInfoQue));
         var slot = new SaveSlot(folder, world.recordIndex);
-        var stable = slot.ReadStable();
-        var uuid = stable.AsSpan().IndexOf(CodingHelper.utf8NoBom.GetBytes(world.uuid));
-        stable.AsSpan(uuid, world.uuid.Length).Clear();
-        return new SavedWorld(stable, WithoutDate(slot.ReadVolatile()));
+        return new SavedWorld(WithoutId(slot.ReadStable(), world), WithoutDate(WithoutId(slot.ReadVolatile(), world)));
     }
 
     public void AssertEqual(SavedWorld other)
@@ -23,6 +20,13 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
         var same = Volatile.AsSpan().CommonPrefixLength(other.Volatile);
         Assert.True(same == Volatile.Length && same == other.Volatile.Length,
             $"{Volatile.Length} and {other.Volatile.Length} bytes, different from {same} on");
+    }
+
+    private static byte[] WithoutId(byte[] bytes, GSWorld world)
+    {
+        var uuid = bytes.AsSpan().IndexOf(CodingHelper.utf8NoBom.GetBytes(world.uuid));
+        bytes.AsSpan(uuid, world.uuid.Length).Clear();
+        return bytes;
     }
 
     private static byte[] WithoutDate(byte[] bytes)

@@ -221,6 +221,16 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
+    public void Files_of_two_families_are_never_taken_for_one()
+    {
+        var other = Path.Combine(folder, "other");
+        Assert.True(TestWorld.Create().Save(folder));
+        Assert.True(TestWorld.Create().Save(other));
+        File.Copy(Path.Combine(other, "volatile0.data"), Path.Combine(folder, "volatile0.data"), overwrite: true);
+        Assert.Equal(SaveSlot.Mixed, Assert.Throws<InvalidDataException>(() => GSWorld.Load(folder, 0)).Message);
+    }
+
+    [Fact]
     public void A_full_disk_keeps_the_save_before_and_no_half_one()
     {
         Assert.SkipUnless(File.Exists("/dev/full"), "Only Linux has a disk that is always full.");

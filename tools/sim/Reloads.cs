@@ -20,11 +20,7 @@ sealed class Reloads(long seed, bool takesRubbish) : IDisposable
     public string? Reload(ref GSWorld world)
     {
         // The events that wait are in no save; without them the world would see fewer than one that runs through.
-        while (!world.eventProc.IsEmpty)
-        {
-            world.eventProc.Process(1);
-        }
-
+        world.FinishEvents();
         if (!world.Save(folder))
         {
             return $"Could not save: {string.Join('\n', world.ErrorInfoQue)}";
@@ -35,6 +31,7 @@ sealed class Reloads(long seed, bool takesRubbish) : IDisposable
         world.defaultSaveRecordDirPath = null;  // saves in the background would keep a seeded run from repeating
         Count++;
         var fault = WorldCheck.FindFault(world)
+            ?? world.DescribeLosses()
             ?? LoadComparison.FindDifference(saved, world)
             ?? (takesRubbish ? null : LoadComparison.FindDrift(saved, world));
         return fault == null ? null : $"after loading: {fault}";

@@ -15,6 +15,9 @@ partial class GameApp
     /// <summary>What is told of a slot whose files exist but can't be read now.</summary>
     public const string Closed = "存档现在打不开，也许正被别的程序占用，或是没有权限。";
 
+    /// <summary>What is told of a slot of which one file is missing.</summary>
+    public const string Half = "存档的文件缺了一半，补齐以前打不开。";
+
     private const string AutoSaveSetting = "AutoSaveRecordTime";
 
     private static readonly int kLeavingMessageBoxId = (int)CRC32.GetCRC32ASCII("LeavingMessageBoxId");
@@ -29,37 +32,33 @@ partial class GameApp
     public bool IsGameOver
     {
         // The world knows it a little before it tells.
-        get => field || CustomGSWorld?.playerForce is { isDead: true };
+        get => field || CustomGSWorld is { IsFamilyGone: true };
         private set;
     }
 
     public bool ExistedRecord(int recordIndex) => GSWorld.ExistedSaveData(save_world_data_path, recordIndex);
 
-    /// <summary>Slots of which one file is missing: they count as empty, and what is left can't be played.</summary>
-    public IEnumerable<int> GetIncompleteRecords() => Enumerable.Range(0, SlotCount).Where(slot =>
-    {
-        var files = new SaveSlot(save_world_data_path, slot);
-        return files.HasStable != files.HasVolatile && !ExistedRecord(slot);
-    });
+    /// <summary>Slots of which one file is missing. What is left can't be played, and stays until the player clears it.</summary>
+    public IEnumerable<int> GetIncompleteRecords() => Enumerable.Range(0, SlotCount).Where(IsIncomplete);
 
     /// <summary>What lies in each slot, in words, none for an empty one; null when all are empty.</summary>
     public string?[]? GetSaveAllRecordInfo()
     {
-        string?[] info = [.. Enumerable.Range(0, SlotCount).Select(GetRecordInfo)];
+        string?[] info = [.. Enumerable.Range(0, SlotCount).Select(slot => GetRecordInfo(slot))];
         return Array.Exists(info, it => it is not null) ? info : null;
     }
 
-    /// <summary>What lies in one slot, in words; null when it is empty.</summary>
-    public string? GetRecordInfo(int slot)
+    /// <summary>What lies in one slot, in words; null when it is empty. A newest save that turned out broken is passed over.</summary>
+    public string? GetRecordInfo(int slot, bool isNewestBroken = false)
     {
         try
         {
             if (!ExistedRecord(slot))
             {
-                return null;
+                return IsIncomplete(slot) ? Half : null;
             }
 
-            if (new SaveSlot(save_world_data_path, slot).IsWhole)
+            if (!isNewestBroken && new SaveSlot(save_world_data_path, slot).IsWhole)
             {
                 return Summary(isPrevious: false);
             }
@@ -77,8 +76,8 @@ partial class GameApp
     }
 
     /// <summary>
-    /// Goes on with a saved world, or with the save before its newest. Null, or why that failed; one of a version that
-    /// is no longer read can only be cleared.
+    /// Goes on with a saved world, or with the save before its newest; where not all of it came back, once the player
+    /// agrees. Null, or why that failed; one of a version that is no longer read can only be cleared.
     /// </summary>
     public string? LoadSavedWorld(int recordIndex, out bool isOtherVersion, bool isPrevious = false)
     {
@@ -92,14 +91,21 @@ partial class GameApp
         try
         {
             ClearCurrentCustomWorld();
-            CustomGSWorld = GSWorld.Load(save_world_data_path, recordIndex, isPrevious);
-            if (CustomGSWorld is null)
+            if (new SaveSlot(save_world_data_path, recordIndex, isPrevious) is not { HasStable: true, HasVolatile: true }
+                || GSWorld.Load(save_world_data_path, recordIndex, isPrevious) is not { } world)
             {
                 return "存档文件读取失败!";
             }
 
-            ChangeScene(CustomGSWorld.tmpl);
-            SetupNextAutoSaveRecordTimeWait();
+            if (world.DescribeLosses() is { } losses)
+            {
+                AskToEnter(world, losses);
+            }
+            else
+            {
+                EnterSavedWorld(world);
+            }
+
             return null;
         }
         catch (Exception error)
@@ -194,7 +200,40 @@ partial class GameApp
     [MemberNotNull(nameof(save_world_data_path))]
     private void InitSaveWorldDataPath() => save_world_data_path ??= Path.Combine(Folders.Data, "saves");
 
-    private bool IsSavedNow() => CustomGSWorld is null || IsGameOver || SaveCustomGSWorld();
+    private bool IsIncomplete(int slot)
+    {
+        var files = new SaveSlot(save_world_data_path, slot);
+        return files.HasStable != files.HasVolatile && !ExistedRecord(slot);
+    }
+
+    private bool IsSavedNow()
+    {
+        // At high speed much of what the year has brought still waits, and would be lost.
+        CustomGSWorld?.FinishEvents();
+
+        // Its last member can die just before the save.
+        return CustomGSWorld is null || IsGameOver || SaveCustomGSWorld() || IsGameOver;
+    }
+
+    private void EnterSavedWorld(GSWorld world)
+    {
+        CustomGSWorld = world;
+        ChangeScene(world.tmpl);
+        SetupNextAutoSaveRecordTimeWait();
+    }
+
+    // Whoever goes in saves over it sooner or later, asked or not.
+    private void AskToEnter(GSWorld world, string losses) => MessageBox.Show(
+        $"这份存档里有些东西，这一版游戏不认得或读不出来：\n{losses}\n若是更新版本的游戏存下的，更新以后再打开，一样也不会少。\n现在进去，下次存档时它们就没了。",
+        "仍要进去",
+        "先不进去",
+        (answer, _) =>
+        {
+            if (answer == MessageBox.Confirmed)
+            {
+                EnterSavedWorld(world);
+            }
+        });
 
     private void AskToLeave(string question, Action leaveAnyway)
     {
@@ -205,7 +244,7 @@ partial class GameApp
             if (result == MessageBox.Confirmed)
             {
                 // The world went on meanwhile, and there may be room now.
-                SaveCustomGSWorld();
+                IsSavedNow();
                 ClearCurrentCustomWorld();
                 leaveAnyway();
             }

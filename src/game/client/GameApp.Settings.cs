@@ -16,7 +16,7 @@ partial class GameApp
     {
         canKeepSettings = Folders.CanWrite(Folders.Data);
         return !canKeepSettings ? Folders.Data
-            : Directory.Exists(save_world_data_path) && !Folders.CanWrite(save_world_data_path) ? save_world_data_path
+            : Path.Exists(save_world_data_path) && !Folders.CanWrite(save_world_data_path) ? save_world_data_path
             : null;
     }
 

@@ -43,6 +43,7 @@ partial class GameApp
     public void ClearCurrentCustomWorld()
     {
         CustomGSWorld?.Destory();
+        DifficultyManager.Instance.TrySave();
         CustomGSWorld = null;
         IsGameOver = false;
         customChannel?.Disconnect();

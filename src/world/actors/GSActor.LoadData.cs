@@ -10,7 +10,7 @@ partial class GSActor
     public static GSActor? LoadData(IReadableBuffer br, GSWorld world)
     {
         GSActor? actor = null;
-        SaveBlock.Read(br, block =>
+        world.ReadBlock(br, "人物", block =>
         {
             actor = DecodeIdentity(block, world);
             actor.Decode(block);
@@ -81,9 +81,9 @@ partial class GSActor
         br.ReadIntArray()?.CopyTo(produceProfessionId, 0);
         br.ReadIntArray()?.CopyTo(produceProfessionExp, 0);
         DecodePairs(br, bloods);
-        DecodeIds(br, AddBloodTalent);
-        DecodeIds(br, talentId => AddTalent(talentId));
-        DecodeIds(br, AddCharacter);
+        DecodeIds(br, talentId => AddBloodTalent(world.Known(RoleTalent.Find(talentId), "天赋")));
+        DecodeIds(br, talentId => AddTalent(world.Known(RoleTalent.Find(talentId), "天赋")));
+        DecodeIds(br, characterId => AddCharacter(world.Known(CharacterTmpl.Find(characterId), "性格")));
         DecodePairs(br, rootAttr);
         itemMgr.DecodeAllItem(br);
         DecodeBuffs(br);
@@ -136,7 +136,7 @@ partial class GSActor
             var typeId = br.ReadInt32();
             var buff = new GSBuff(typeId, br.ReadFloat(), br.ReadByte());
             var endTime = br.ReadInt32();
-            if (BuffInfo.Find(typeId) is { isStorageBuff: > 0 } row && mapBuff.TryAdd(typeId, buff))
+            if (world.Known(BuffInfo.Find(typeId), "状态") is { isStorageBuff: > 0 } row && mapBuff.TryAdd(typeId, buff))
             {
                 buff.Resume(this, row, endTime);
             }

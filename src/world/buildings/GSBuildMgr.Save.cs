@@ -52,6 +52,7 @@ partial class GSBuildMgr
         build.buildId = br.ReadInt32();
         build.leaderId = br.ReadInt32();
         build.typeId = br.ReadInt32();
+        island.world.Known(BuildingInfo.Find(build.typeId), "建筑");
         build.x = br.ReadInt32();
         build.y = br.ReadInt32();
         build.guardId = br.ReadInt32();

@@ -44,13 +44,21 @@ partial class GSWorld
     {
         lock (lockObject)
         {
+            FinishEvents();
+            PassPeriod();
+        }
+    }
+
+    /// <summary>Lets everything happen that still waits for its turn: no save holds it.</summary>
+    public void FinishEvents()
+    {
+        lock (lockObject)
+        {
             playerForce?.ProcCustomChannelMessageQueue();
             while (!eventProc.IsEmpty)
             {
                 eventProc.Process(1);
             }
-
-            PassPeriod();
         }
     }
 

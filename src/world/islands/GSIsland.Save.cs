@@ -44,7 +44,7 @@ partial class GSIsland
     });
 
     /// <summary>What cannot be read is told in the log and stays as it was.</summary>
-    public void LoadVolatileData(IReadableBuffer br) => SaveBlock.Read(br, ReadVolatileData);
+    public void LoadVolatileData(IReadableBuffer br) => world.ReadBlock(br, "岛屿", ReadVolatileData);
 
     public void SaveBuilds(IWritableBuffer bw) => buildMgr.EncodeAllBuild(bw);
 

@@ -61,11 +61,11 @@ partial class GSItemMgr
         EncodeEffects(bw, item.spriteAtt);
     }
 
-    private static GSItem? DecodeItem(IReadableBuffer br)
+    private GSItem? DecodeItem(IReadableBuffer br)
     {
         var id = br.ReadInt32();
         var typeId = br.ReadInt32();
-        var proto = ItemTmpl.Find(typeId);
+        var proto = (player?.world ?? force!.world).Known(ItemTmpl.Find(typeId), "物品");
         var item = new GSItem(id, typeId, proto!)
         {
             num = br.ReadInt16(),

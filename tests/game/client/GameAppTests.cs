@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Cangming.Config;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
@@ -118,6 +119,57 @@ public class GameAppTests
     }
 
     [AvaloniaFact]
+    public async Task Saves_on_a_disk_that_is_missing_are_missed()
+    {
+        var window = await Journey.Begin();
+        var saves = Path.Combine(Folders.Data, "saves");
+        Directory.CreateDirectory(saves);
+        Directory.Move(saves, saves + "-away");
+        File.CreateSymbolicLink(saves, Path.Combine(Folders.Data, "missing"));
+
+        Assert.Equal(saves, GameApp.Instance.FindClosedFolder());
+
+        File.Delete(saves);
+        Directory.Move(saves + "-away", saves);
+        Assert.Null(GameApp.Instance.FindClosedFolder());
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task Whoever_leaves_loses_nothing_that_still_waited()
+    {
+        using var game = await NewWorld.Enter();
+        var (world, difficulties) = (GameApp.Instance.CustomGSWorld!, DifficultyManager.Instance);
+        world.Destory();
+        while (world.eventProc.IsEmpty)
+        {
+            world.eventProc.OnForcePassTime(world.playerForce!);
+        }
+
+        var unlocked = difficulties.unlockDifficulty;
+        difficulties.UnlockNextDifficulty(unlocked);
+        Assert.True(GameApp.Instance.TrySaveAndLeave(Stay));
+
+        Assert.True(world.eventProc.IsEmpty);
+        Assert.Equal(unlocked + 1, StoredSettings.Instance.GetInt(DifficultyManager.SaveDifficultyKey));
+        difficulties.unlockDifficulty = unlocked;
+        StoredSettings.Instance.SetInt(DifficultyManager.SaveDifficultyKey, unlocked);
+    }
+
+    [AvaloniaFact]
+    public async Task Whoever_leaves_as_the_family_ends_keeps_its_last_save()
+    {
+        using var game = await NewWorld.Enter();
+        var world = GameApp.Instance.CustomGSWorld!;
+        world.Destory();
+        world.playerForce!.actors.ToList().ForEach(static it => it.OnDead());
+
+        Assert.True(GameApp.Instance.TrySaveAndLeave(Stay));
+
+        Assert.StartsWith("角色:林清月", GameApp.Instance.GetRecordInfo(0));
+    }
+
+    [AvaloniaFact]
     public async Task The_world_is_saved_every_few_years_until_the_family_is_extinct()
     {
         using var game = await NewWorld.Enter();
@@ -149,4 +201,6 @@ public class GameAppTests
             Frames.Pass();
         }
     }
+
+    private static void Stay() => Assert.Fail("The world was not saved.");
 }

@@ -1,10 +1,12 @@
 using Avalonia.Headless.XUnit;
+using Cangming.Config;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using Cangming.Player;
+using Cangming.World;
 
 namespace Cangming.Game.Tests.Client;
 
@@ -98,6 +100,61 @@ public class SavedFamilyTests
         Assert.False(GameApp.Instance.ExistedRecord(0));
         window.Click("开创世家");
         Assert.Equal(0, window.Find<CreateRolePanel>()!.recordIndex);
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task What_only_a_newer_game_knows_is_given_up_only_when_the_player_agrees()
+    {
+        const int New = 900051;
+        var window = await BeginWithFamily();
+        ItemTmpl.AddConfigsByJson("""{"data":[{"id":900051,"name":"舟","type":2,"superposition":10}]}""");
+        var newer = GSWorld.Load(Path.GetDirectoryName(file)!, 0)!;
+        newer.playerForce!.itemMgr.AddNewItem(New, 1);
+        Assert.True(newer.Save(Path.GetDirectoryName(file)!));
+        ItemTmpl.configs.Remove(New);
+        var saved = File.ReadAllBytes(file);
+
+        window.Click("继续");
+        window.Click("先不进去");
+        Assert.Null(GameApp.Instance.CustomGSWorld);
+        Assert.Equal(saved, File.ReadAllBytes(file));
+
+        window.Click("继续");
+        Assert.Contains("物品*1", window.TakeMessage());
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task Behind_files_of_two_families_the_save_before_is_offered()
+    {
+        var window = await BeginWithFamily();
+        var other = Directory.CreateTempSubdirectory("other").FullName;
+        Assert.True(GSWorld.Create(SceneTmpl.Find(1)!, 0, Founder.Make()).Save(other));
+        File.Copy(Path.Combine(other, Path.GetFileName(file)), file, overwrite: true);
+        Directory.Delete(other, recursive: true);
+
+        window.Click("继续");
+        Assert.Equal(SaveSlot.Mixed, window.TakeMessage());
+        window.Click("从上一份继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task Half_a_save_keeps_its_place_until_it_is_cleared()
+    {
+        var window = await BeginWithFamily();
+        Directory.GetFiles(Path.GetDirectoryName(file)!, "stable0*").ToList().ForEach(File.Delete);
+
+        window.Click("继续");
+        Assert.Equal("存档文件读取失败!", window.TakeMessage());
+        Assert.Equal(GameApp.Half, GameApp.Instance.GetSaveAllRecordInfo()![0]);
+
+        window.Click("清除");
+        Assert.StartsWith("你确定要清除", window.TakeMessage());
+        Assert.Null(GameApp.Instance.GetSaveAllRecordInfo());
         window.Close();
     }
 

@@ -25,7 +25,7 @@ partial class GSEntity
     public static GSEntity? LoadData(IReadableBuffer br, GSWorld world)
     {
         GSEntity? entity = null;
-        SaveBlock.Read(br, block =>
+        world.ReadBlock(br, "海兽与遗迹", block =>
         {
             var id = block.ReadInt32();
             var tmplId = block.ReadInt16();

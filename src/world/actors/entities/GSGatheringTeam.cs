@@ -29,7 +29,7 @@ public sealed class GSGatheringTeam(byte purpose, int purposeParam, int targeX, 
     public static GSGatheringTeam? LoadData(IReadableBuffer br, GSWorld world)
     {
         GSGatheringTeam? team = null;
-        SaveBlock.Read(br, block =>
+        world.ReadBlock(br, "队伍", block =>
         {
             team = new GSGatheringTeam(block.ReadByte(), block.ReadInt32(), block.ReadInt16(), block.ReadInt16());
             for (var count = block.ReadInt16(); count > 0; count--)

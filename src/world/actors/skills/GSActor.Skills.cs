@@ -103,7 +103,7 @@ partial class GSActor
     /// <summary>A skill from a save. Those that it brings are saved themselves, and the attributes follow later.</summary>
     public void loadAddSkill(int skillTypeId, int skillExp, byte skillState, bool isLock)
     {
-        if (SkillInfo.Find(skillTypeId) is not { } row)
+        if (world.Known(SkillInfo.Find(skillTypeId), "功法") is not { } row)
         {
             return;
         }

@@ -6,6 +6,9 @@ partial class GSWorld
     /// <summary>Whoever and whatever joins now was there before: nothing happens because of it.</summary>
     public bool isLoading { get; private set; }
 
+    /// <summary>Version of the file that is read. What later versions have added is read only from theirs on.</summary>
+    public int dataVersion { get; private set; } = RECORD_DATA_VERSION;
+
     /// <summary>
     /// The world of a slot, or null when the slot has none. Files that are damaged or of another version end in an
     /// exception whose message tells the player; they stay where they are. The save before the newest is read on demand.
@@ -63,7 +66,7 @@ partial class GSWorld
         return 0;
     }
 
-    private static void CheckVersion(char file, int version)
+    private static int CheckVersion(char file, int version)
     {
         if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
         {
@@ -74,6 +77,8 @@ partial class GSWorld
         {
             throw new SaveVersionException(SavedByNewerGame, isNewer: true);
         }
+
+        return version;
     }
 
     /// <summary>0 for a file that doesn't begin like one of a save.</summary>
@@ -90,7 +95,7 @@ partial class GSWorld
 
     private static GSWorld LoadStableData(ByteBuffer br, int recordIndex)
     {
-        CheckVersion('S', ReadSaveDataVersion(br));
+        var version = CheckVersion('S', ReadSaveDataVersion(br));
 
         var sceneId = br.ReadInt16();
         var scene = SceneTmpl.Find(sceneId) ?? throw MissingRow(nameof(SceneTmpl), sceneId);
@@ -103,8 +108,9 @@ partial class GSWorld
         var uuid = br.ReadUTF8();
         var world = new GSWorld(scene, recordIndex, difficulty, uuid ?? "")
         {
-            isStableDataDirty = string.IsNullOrEmpty(uuid),
+            isStableDataDirty = string.IsNullOrEmpty(uuid) || version < RECORD_DATA_VERSION,
             isLoading = true,
+            dataVersion = version,
         };
         for (var count = br.ReadInt16(); count > 0; count--)
         {
@@ -122,7 +128,7 @@ partial class GSWorld
 
     private void LoadVolatileData(ByteBuffer br)
     {
-        CheckVersion('V', ReadSaveDataVersion(br));
+        dataVersion = CheckVersion('V', ReadSaveDataVersion(br));
 
         ReadSummuryData(br);
         SetWorldStartTime(br.ReadInt32());

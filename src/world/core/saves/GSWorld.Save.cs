@@ -29,7 +29,13 @@ partial class GSWorld
     /// <summary>Tells this run from every other, whichever slot holds it.</summary>
     public string GetRecordUUID() => uuid;
 
-    /// <summary>Saves now, after a save that is under way. False when it failed; the reason waits for the player.</summary>
+    /// <summary>Nobody is left of the player's family. It notices that itself a period later.</summary>
+    public bool IsFamilyGone => playerForce is { isDead: true } or { actors.Count: 0 };
+
+    /// <summary>
+    /// Saves now, after a save that is under way. False when nobody is left of the family, or when it failed; then the
+    /// reason waits for the player.
+    /// </summary>
     public bool Save(string dirPath)
     {
         // What the player asked for in the last moment belongs in the save.
@@ -134,14 +140,18 @@ partial class GSWorld
         {
             lock (lockObject)
             {
-                WriteSlot(new SaveSlot(dirPath, recordIndex));
-                isSaved = true;
-                isFailureTold = false;
-
-                // Saving by hand must not put off the saves that keep a result from being undone.
-                if (!isAwaited)
+                // The last one may have died since the save was asked for.
+                if (!IsFamilyGone || IsLastFight(isAwaited))
                 {
-                    preSaveRecordTime = nowWorldTime;
+                    WriteSlot(new SaveSlot(dirPath, recordIndex));
+                    isSaved = true;
+                    isFailureTold = false;
+
+                    // Saving by hand must not put off the saves that keep a result from being undone.
+                    if (!isAwaited)
+                    {
+                        preSaveRecordTime = nowWorldTime;
+                    }
                 }
             }
         }
@@ -171,6 +181,9 @@ partial class GSWorld
 
         return isSaved;
     }
+
+    /// <summary>At the highest difficulty not even the last fight of a family is undone by loading.</summary>
+    private bool IsLastFight(bool isAwaited) => isBestDifficulty && !isAwaited && playerForce is { isDead: false };
 
     private void WriteSlot(SaveSlot slot)
     {

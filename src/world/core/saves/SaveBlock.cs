@@ -47,9 +47,9 @@ public static class SaveBlock
 
     /// <summary>
     /// Reads one block and moves past it, whatever the body left unread; the body cannot read beyond it. What it cannot
-    /// make sense of is told in the log: the next block is none the worse.
+    /// make sense of is told in the log, and by the answer false: the next block is none the worse.
     /// </summary>
-    public static void Read(IReadableBuffer br, Action<IReadableBuffer> body)
+    public static bool Read(IReadableBuffer br, Action<IReadableBuffer> body)
     {
         var length = br.ReadInt16();
         if (length == LongMark)
@@ -62,24 +62,20 @@ public static class SaveBlock
             throw new InvalidDataException(Damaged);
         }
 
-        // An empty block at the very start would otherwise mean "no limit".
-        if (length == 0)
-        {
-            return;
-        }
-
-        br.PushLimitPosition(br.Position + length);
+        var block = br.ReadBytes(length);
         try
         {
-            body(br);
+            if (length > 0)
+            {
+                body(new ByteBuffer(block.Array, block.Offset, block.Count));
+            }
+
+            return true;
         }
         catch (Exception e)
         {
             Logger.Error(e);
-        }
-        finally
-        {
-            br.PopAndSeekToLimitPosition();
+            return false;
         }
     }
 }

@@ -9,10 +9,15 @@ namespace Cangming.World;
 /// <param name="isPrevious">Reads the save before the newest.</param>
 public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPrevious = false)
 {
+    /// <summary>What the player reads when the two files are of different families.</summary>
+    public const string Mixed = "存档的两个文件不是同一家的，stable与volatile要一起换。\n存档原样留着。";
+
     // What is complete but not yet in its place.
     private const string Ready = ".new";
     private const string Unfinished = ".tmp";
     private const string Older = ".old";
+
+    private const int FirstSealedVersion = 32;
 
     // A slot is looked at by the window while the world saves.
     private static readonly Lock files = new();
@@ -106,7 +111,7 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
         }
 
         // Old games set no seal, nor did they keep the save before. Where there is one, the seal was cut off.
-        var mayLackSeal = isPrevious || !File.Exists(@volatile + Older) || GSWorld.VersionOf(bytes) is not (0 or GSWorld.RECORD_DATA_VERSION);
+        var mayLackSeal = isPrevious || !File.Exists(@volatile + Older) || GSWorld.VersionOf(bytes) is not (0 or (>= FirstSealedVersion and <= GSWorld.RECORD_DATA_VERSION));
         return mayLackSeal ? bytes : null;
     }
 }

@@ -102,8 +102,11 @@ public sealed partial class LoginScene : LiveControl
     {
         if (GameApp.Instance.FindClosedFolder() is { } folder)
         {
+            var name = RichText.Escape(folder);
             var lost = folder == Folders.Data ? "存档、功德与设置都" : "存档";
-            MessageBox.Show($"这个文件夹写不进去：\n{RichText.Escape(folder)}\n游戏照样能玩，但{lost}留不下来。");
+            MessageBox.Show(Directory.Exists(folder)
+                ? $"这个文件夹写不进去：\n{name}\n游戏照样能玩，但{lost}留不下来。"
+                : $"这个文件夹打不开，磁盘也许没有接上，或是没有权限：\n{name}\n游戏照样能玩，但先前的世家看不到，新的{lost}留不下来。");
         }
 
         if (StoredSettings.Instance.IsUnreadable)
@@ -120,7 +123,7 @@ public sealed partial class LoginScene : LiveControl
 
         foreach (var slot in GameApp.Instance.GetIncompleteRecords())
         {
-            MessageBox.Show($"存档{slot}的文件缺了一半，这一家再也打不开了。要清除剩下的那一半吗？", "清除", "留着", (answer, _) =>
+            MessageBox.Show($"存档{slot}：{GameApp.Half}要清除剩下的那一半吗？", "清除", "留着", (answer, _) =>
             {
                 if (answer == MessageBox.Confirmed)
                 {

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Avalonia.VisualTree;
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -53,8 +54,8 @@ public sealed partial class SelectRecordItem : LiveControl
         }
         else if (GameApp.Instance.LoadSavedWorld(recordIndex, out var isOtherVersion, isPrevious) is { } error)
         {
-            // It may have been damaged since the slots were shown.
-            Refresh();
+            // It may have been damaged since the slots were shown, and that two files don't belong together shows only now.
+            Refresh(isNewestBroken: error == SaveSlot.Mixed);
             if (isOtherVersion)
             {
                 MessageBox.Show("存档不兼容,是否清理存档?" + error, "确定", "取消", ConfirmClearErrorSaveRecord);
@@ -68,7 +69,7 @@ public sealed partial class SelectRecordItem : LiveControl
 
     public void OnClearRecordClicked()
     {
-        if (GameApp.Instance.ExistedRecord(recordIndex))
+        if (GameApp.Instance.GetRecordInfo(recordIndex) is not null)
         {
             MessageBox.Show($"你确定要清除存档[{recordIndex}]数据吗?", "确定", "取消", ConfirmDeleteSaveRecord);
         }
@@ -89,7 +90,7 @@ public sealed partial class SelectRecordItem : LiveControl
         }
     }
 
-    private void Refresh() => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex));
+    private void Refresh(bool isNewestBroken = false) => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex, isNewestBroken));
 
     [GeneratedRegex("^(角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),)?进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
     private static partial Regex SummaryPattern();
