@@ -112,8 +112,11 @@ public sealed class FamilyViewTests : IDisposable
 
         family.Click(view.selectTabView.GetTabItem(2)!);
         family.ChangeActor(4, it => it.islandId = TestFamily.Home);
-        Assert.Equal([4, 2], Listed());
+        Assert.Equal([2, 4], Listed());
         family.ChangeActor(4, it => it.dead = 1);
+        family.ChangeActor(1, it => it.realm = 12);
+        Assert.Equal([2, 1], Listed());
+        Assert.Equal("筑基 2人", view.selectTabView.GetTabItem(2)!.Content);
         family.Click(view.roleListView.GetItemControl(0)!);
         Assert.Equal(2, family.Window.Find<RoleInfoView>().FindDescendantOfType<ActorDataPanel>()!.mActorDataId);
     }
