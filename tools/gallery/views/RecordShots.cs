@@ -36,7 +36,7 @@ sealed class RecordShots : IShots
             {
                 var view = GameUI.FindView<WJMarryView>()!;
                 view.Member.Show(Leader);
-                view.Member2.Show(Members.FirstOrDefault(it => it != Leader && it.spouse == 0));
+                view.Member2.Show(view.CheckActorList(0, isMarry: true).FirstOrDefault());
             },
         },
     ];

@@ -15,7 +15,7 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
 
     private const long TraitFlags = 1L << ActorData._FLAG_TALENT | 1L << ActorData._FLAG_CHARACTERS;
 
-    private const long KinFlags = 1L << ActorData._FLAG_FATHER | 1L << ActorData._FLAG_MOTHER | 1L << ActorData._FLAG_CHILDREN
+    private const long PeopleFlags = 1L << ActorData._FLAG_NAME | 1L << ActorData._FLAG_FATHER | 1L << ActorData._FLAG_MOTHER | 1L << ActorData._FLAG_CHILDREN
         | 1L << ActorData._FLAG_SPOUSE | 1L << ActorData._FLAG_MASTER | 1L << ActorData._FLAG_PUPILS;
 
     private ActorDataTalentLabel[] talentLabel = [];
@@ -149,11 +149,11 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         Show(talentBtn, Data?.talent.Count > ShownTalents);
     }
 
-    /// <summary>Somebody has come or gone. Kin who are not of the family are no links.</summary>
+    /// <summary>Somebody has come or gone. The names of those who are not of the family are no links.</summary>
     private void ShowMember(int id)
     {
         ShowOrders(id);
-        Redraw(KinFlags);
+        Redraw(PeopleFlags);
     }
 
     private void ShowOrders(int id)
