@@ -9,8 +9,8 @@ partial class GSForce
 
     /// <summary>How likely a gift is to please, unless it is so small that it insults.</summary>
     internal static int GetGiftChance(ForcesLvTmpl mine, ForcesLvTmpl theirs, int envoyRealm, int money) =>
-        GetForeignChance(mine, theirs, RoleState.GetRealm(envoyRealm)?.giftSuccess ?? 0, static level => level.giftSuccess)
-        + money / mine.addLingshiSuccess;
+        Narrow.ToInt(GetForeignChance(mine, theirs, RoleState.GetRealm(envoyRealm)?.giftSuccess ?? 0, static level => level.giftSuccess)
+            + (long)(money / mine.addLingshiSuccess));
 
     /// <summary>An envoy brings the other force spirit stones.</summary>
     public void ForeignGift(int foceId, int actorId, int money)

@@ -1,6 +1,7 @@
 using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using static Cangming.Gallery.Subjects;
 
 namespace Cangming.Gallery;
@@ -36,7 +37,7 @@ sealed class RecordShots : IShots
             {
                 var view = GameUI.FindView<WJMarryView>()!;
                 view.Member.Show(Leader);
-                view.Member2.Show(view.CheckActorList(0, isMarry: true).FirstOrDefault());
+                view.Member2.Show(Members.FirstOrDefault(it => it != Leader && it is { spouse: 0, age: >= GSForce.MarriageAge }));
             },
         },
     ];

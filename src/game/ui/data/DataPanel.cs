@@ -30,7 +30,7 @@ public abstract class DataPanel<T> : ListeningControl, DataPool.INamesListener w
     /// <summary>Draws everything anew.</summary>
     public virtual void RefreshUI() => RefreshAttrLabels();
 
-    // Also of what has a new name.
+    // Some are new names of what has long been shown.
     void DataPool.INamesListener.OnNamesArrived()
     {
         foreach (var label in Entries.OfType<DataLabel<T>>())

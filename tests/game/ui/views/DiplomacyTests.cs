@@ -64,11 +64,26 @@ public sealed class DiplomacyTests : IDisposable
         Assert.Null(view.Member2.Data);
     }
 
+    [AvaloniaFact]
+    public void The_neighbours_are_listed_from_the_top_each_time()
+    {
+        var view = family.Open<WJForceView>();
+        var answer = new ForceFriendShip();
+        answer.data.AddRange(Enumerable.Range(2, 20).Select(id => new FriendShipData { forceId = (short)id }));
+        view.SetData(answer);
+        view.actorList.SetScrollPosition(0, 0);
+        TestFamily.Pass();
+        family.Open<WJForceView>();
+        TestFamily.Pass();
+        Assert.Equal(1, view.actorList.GetScrollPosition().Y);
+    }
+
     // The family is a level above the other, which helps.
     [AvaloniaTheory]
     [InlineData("", "选好使者")]
     [InlineData("39", "这是羞辱，友好度要降100")]
     [InlineData("400", "成算49%；不领情，灵石也收下")]
+    [InlineData("2147483647", "成算100%")]
     public void A_gift_tells_its_chance(string money, string text)
     {
         var view = family.Open<WJGiftView>(new FriendShipData { forceId = 8 });

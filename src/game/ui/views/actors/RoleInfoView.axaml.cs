@@ -18,7 +18,7 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法宝", "奇珍", "攻符", "守符", "行符"];
 
-    private static int wantedId;
+    private static int wantedId; // whom the player asked for last
 
     private readonly SkillNode[] gongfaNodes = [.. Enumerable.Range(0, MethodPlaces).Select(_ => new SkillNode())];
     private readonly SkillNode[] skillNodes = [.. Enumerable.Range(0, FightSkillPlaces).Select(_ => new SkillNode())];
@@ -52,12 +52,14 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         }
     }
 
-    /// <summary>The world has told of somebody. Whoever is shown already is only drawn anew: opening is heard and seen.</summary>
+    /// <summary>
+    /// The world has told of somebody, too late if the player has gone on. Whoever is shown already is only drawn anew:
+    /// opening is heard and seen.
+    /// </summary>
     public static void OnLooked(ActorData actor)
     {
         if (actor.id != wantedId)
         {
-            // The player has gone on to somebody else, or closed the view.
             return;
         }
 
