@@ -3,9 +3,14 @@ namespace Cangming.World;
 /// <summary>Gifts to other forces.</summary>
 partial class GSForce
 {
-    // Chances from which a gift is taken even where it earns nothing, and from which at least politely.
-    private const int TakenChance = 3000;
-    private const int PoliteChance = 7001;
+    /// <summary>The chance from which a gift is taken even where it earns nothing.</summary>
+    internal const int TakenChance = 3000;
+    private const int PoliteChance = 7001; // and from which at least politely
+
+    /// <summary>How likely a gift is to please, unless it is so small that it insults.</summary>
+    internal static int GetGiftChance(ForcesLvTmpl mine, ForcesLvTmpl theirs, int envoyRealm, int money) =>
+        Narrow.ToInt(GetForeignChance(mine, theirs, RoleState.GetRealm(envoyRealm)?.giftSuccess ?? 0, static level => level.giftSuccess)
+            + (long)(money / mine.addLingshiSuccess));
 
     /// <summary>An envoy brings the other force spirit stones.</summary>
     public void ForeignGift(int foceId, int actorId, int money)
@@ -27,8 +32,7 @@ partial class GSForce
             return;
         }
 
-        var chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.giftSuccess ?? 0, static level => level.giftSuccess)
-            + money / mine.addLingshiSuccess;
+        var chance = GetGiftChance(mine, theirs, envoy.realm, money);
         var isPleased = GSWorld.ran.Hits(chance);
         var gain = isPleased ? (int)((envoy.GetTalentForeignFriendly() + 1) * (money / theirs.transitionLingShi)) : 0;
         if (gain >= 1 || chance >= TakenChance)

@@ -3,6 +3,11 @@ namespace Cangming.World;
 /// <summary>Marriages between forces. The wife goes to live with her husband.</summary>
 partial class GSForce
 {
+    /// <summary>How likely an offer is to be heard, where there is somebody to marry.</summary>
+    internal static int GetForeignMarryChance(ForcesLvTmpl mine, ForcesLvTmpl theirs, int envoyRealm, int sex, int flair) =>
+        GetForeignChance(mine, theirs, RoleState.GetRealm(envoyRealm)?.marriageSuccess ?? 0, static level => level.marriageSuccess)
+        + (sex == GSConstants.ES_Woman ? GAMECFG.Instance.foreignMarryProb + flair * mine.addQualificationSuccess : 0);
+
     /// <summary>An envoy offers the other force a marriage.</summary>
     public void ForeignMarry(int foceId, int actorId, int marryId)
     {
@@ -16,12 +21,7 @@ partial class GSForce
             return;
         }
 
-        var chance = GetForeignChance(mine, theirs, RoleState.GetRealm(envoy.realm)?.marriageSuccess ?? 0, static level => level.marriageSuccess);
-        if (marry.sex == GSConstants.ES_Woman)
-        {
-            chance += GAMECFG.Instance.foreignMarryProb + marry.flair * mine.addQualificationSuccess;
-        }
-
+        var chance = GetForeignMarryChance(mine, theirs, envoy.realm, marry.sex, marry.flair);
         if (GSWorld.ran.Hits(chance) && other.FindForeignMarryActor(marry) is { } partner)
         {
             Marry(other, envoy, marry, partner, mine.marriageTransition);

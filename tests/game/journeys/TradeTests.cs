@@ -144,6 +144,7 @@ public class TradeTests
         Frames.Pass();
         rest = Waiting();
         window.Click("全部婉拒");
+        window.Click("确定");
         await window.Until(() => !DataCache.Instance.GetActorList().Intersect(rest).Any());
         await estate.Read("码头上没有人等着");
 

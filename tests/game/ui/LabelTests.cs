@@ -66,7 +66,7 @@ public sealed class LabelTests : IDisposable
 
         family.Tell("GS.SetActorsName", new vrel.game.namepool.SetName { ids = { 15 }, names = { "阿满" } });
         DataPool.Instance.TellNamesArrived();
-        Assert.Equal("<link=actor:12>&lt;林></link>,<link=actor:15>阿满</link>", label.Text);
+        Assert.Equal("<link=actor:12>&lt;林></link>,阿满", label.Text);
 
         // Only what shows a changed field is shown again, and only for this person.
         label.Text = realm.Text = "…";
@@ -76,18 +76,39 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(("…", RoleState.Find(11)!.stateName), (label.Text, realm.Text));
     }
 
-    [AvaloniaFact]
-    public void A_spouse_is_a_link_for_as_long_as_they_live()
+    [AvaloniaTheory]
+    [InlineData(ActorDataAttrLabel.DataType.spouse)]
+    [InlineData(ActorDataAttrLabel.DataType.children)]
+    [InlineData(ActorDataAttrLabel.DataType.mother)]
+    public void Kin_are_links_for_as_long_as_they_live(ActorDataAttrLabel.DataType kin)
     {
         family.AddActor(2, "卫长风");
-        var actor = family.AddActor(1, "林清月", it => it.spouse = 2);
-        var label = new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.spouse };
+        var actor = family.AddActor(1, "林清月", it =>
+        {
+            it.spouse = it.mother = 2;
+            it.children.Add(2);
+        });
+        var label = new ActorDataAttrLabel { dataType = kin };
         var panel = new ActorDataPanel { Content = label };
         GameUI.Instance!.viewRoot.Children.Add(panel);
         panel.SetData(actor);
         Assert.Equal("<link=actor:2>卫长风</link>", label.Text);
         family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 2 });
         Assert.Equal("卫长风", label.Text);
+    }
+
+    [AvaloniaFact]
+    public void A_new_name_reaches_the_labels_that_showed_the_old_one()
+    {
+        var label = new ActorDataAttrLabel { dataType = ActorDataAttrLabel.DataType.island };
+        var panel = new ActorDataPanel { Content = label };
+        GameUI.Instance!.viewRoot.Children.Add(panel);
+        Name("琥珀屿");
+        panel.SetData(family.AddActor(1, "林清月"));
+        Name("望潮屿");
+        Assert.Equal("望潮屿", label.Text);
+
+        void Name(string name) => family.Tell("GS.SetIslandsName", new vrel.game.namepool.SetName { ids = { TestFamily.Home }, names = { name } });
     }
 
     [AvaloniaFact]
@@ -128,6 +149,12 @@ public sealed class LabelTests : IDisposable
         AppGUI.Instance.DescView.IsVisible = false;
         family.Click(needs);
         Assert.StartsWith($"(缺少{BuildingInfo.Find(row.needBuildingId)!.name})", DescriptionShown());
+
+        // Whoever builds it need not look at the person again.
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(new IslandData { id = TestFamily.Home, hostForce = TestFamily.Force.id }));
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 4, islandId = TestFamily.Home, typeId = row.needBuildingId }));
+        TestFamily.Pass();
+        Assert.DoesNotContain(BuildingInfo.Find(row.needBuildingId)!.name, $"{ToolTip.GetTip(needs)}");
 
         // The dead lack nothing.
         family.ChangeActor(1, it => it.dead = 1);

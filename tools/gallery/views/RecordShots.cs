@@ -1,5 +1,7 @@
 using Cangming.Game.Client;
+using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using static Cangming.Gallery.Subjects;
 
 namespace Cangming.Gallery;
@@ -18,7 +20,25 @@ sealed class RecordShots : IShots
         new(nameof(FamilyLogView)),
         new(nameof(QuestView)) { Param = () => DataCache.Instance.quest },
         new(nameof(WJForceView)),
-        new(nameof(WJGiftView)) { Param = () => Neighbour },
-        new(nameof(WJMarryView)) { Param = () => Neighbour },
+        new(nameof(WJGiftView))
+        {
+            Param = () => Neighbour,
+            Then = _ =>
+            {
+                var view = GameUI.FindView<WJGiftView>()!;
+                view.Member.Show(Leader);
+                view.moneyInputField.Value = 5000;
+            },
+        },
+        new(nameof(WJMarryView))
+        {
+            Param = () => Neighbour,
+            Then = _ =>
+            {
+                var view = GameUI.FindView<WJMarryView>()!;
+                view.Member.Show(Leader);
+                view.Member2.Show(Members.FirstOrDefault(it => it != Leader && it is { spouse: 0, age: >= GSForce.MarriageAge }));
+            },
+        },
     ];
 }

@@ -47,7 +47,16 @@ partial class ActorDataPanel
 
     private void OnPlayAdVideoClicked()
     {
-        if (Data is { } actor && RoleState.Find(actor.realm) is { } row)
+        if (Data is not { } actor || RoleState.Find(actor.realm) is not { } row)
+        {
+            return;
+        }
+
+        if (actor.adVideoBuffNum >= row.advertisingNum)
+        {
+            Tip.Show("此境界的修炼助益已经用完，突破之后再来。");
+        }
+        else
         {
             MessageBox.Show(StringConfig.GetFormatValue("Tip_15", row.advertisingNum, actor.adVideoBuffNum), "确定", "取消", (result, _) =>
             {

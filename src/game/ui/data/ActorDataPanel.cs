@@ -9,9 +9,14 @@ namespace Cangming.Game.UI;
 /// Shows one person. Buttons named lvProbBtn (what a break-through lacks), talentBtn (hidden talents), nameBtn (a pet's
 /// name) and advertBtn are found within it, as are labels of talents and characters.
 /// </summary>
-public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataListener, DataCache.IActorListDataListener
+public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataListener, DataPool.IBuildDataListener, DataCache.IActorListDataListener
 {
     private const int ShownTalents = 5;
+
+    private const long TraitFlags = 1L << ActorData._FLAG_TALENT | 1L << ActorData._FLAG_CHARACTERS;
+
+    private const long PeopleFlags = 1L << ActorData._FLAG_NAME | 1L << ActorData._FLAG_FATHER | 1L << ActorData._FLAG_MOTHER | 1L << ActorData._FLAG_CHILDREN
+        | 1L << ActorData._FLAG_SPOUSE | 1L << ActorData._FLAG_MASTER | 1L << ActorData._FLAG_PUPILS;
 
     private ActorDataTalentLabel[] talentLabel = [];
     private ActorDataCharacterLabel[] characterLabel = [];
@@ -44,33 +49,13 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
     {
         InitComponent();
         base.RefreshUI();
-        if (Data is { } actor)
-        {
-            for (var i = 0; i < talentLabel.Length; i++)
-            {
-                talentLabel[i].SetData(actor.talent.ElementAtOrDefault(i));
-            }
-
-            for (var i = 0; i < characterLabel.Length; i++)
-            {
-                characterLabel[i].SetData(actor.characters.ElementAtOrDefault(i));
-            }
-        }
-
+        ShowTraits();
         ShowOrders();
-        Show(talentBtn, Data?.talent.Count > ShownTalents);
     }
 
-    void DataCache.IActorListDataListener.OnAdded(int id) => ShowOrders(id);
+    void DataCache.IActorListDataListener.OnAdded(int id) => ShowMember(id);
 
-    void DataCache.IActorListDataListener.OnRemoved(int id)
-    {
-        ShowOrders(id);
-        if (id == Data?.spouse)
-        {
-            Redraw(1L << ActorData._FLAG_SPOUSE);
-        }
-    }
+    void DataCache.IActorListDataListener.OnRemoved(int id) => ShowMember(id);
 
     void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
     {
@@ -79,6 +64,10 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
             ShowOrders(updateData.id);
         }
     }
+
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data) => RedrawSoon(lvProbBtn is not null);
+
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => RedrawSoon(lvProbBtn is not null);
 
     void DataPool.IActorDataListener.OnUpdated(ActorData updateData)
     {
@@ -98,7 +87,14 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         {
             UpdateShowLvProbBtn();
         }
+
+        if (updateData.TestMaskValue(TraitFlags))
+        {
+            ShowTraits();
+        }
     }
+
+    protected override void Redraw() => UpdateShowLvProbBtn();
 
     private static void Show(Button? button, bool isShown)
     {
@@ -133,6 +129,31 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
         }
 
         return button;
+    }
+
+    private void ShowTraits()
+    {
+        if (Data is { } actor)
+        {
+            for (var i = 0; i < talentLabel.Length; i++)
+            {
+                talentLabel[i].SetData(actor.talent.ElementAtOrDefault(i));
+            }
+
+            for (var i = 0; i < characterLabel.Length; i++)
+            {
+                characterLabel[i].SetData(actor.characters.ElementAtOrDefault(i));
+            }
+        }
+
+        Show(talentBtn, Data?.talent.Count > ShownTalents);
+    }
+
+    /// <summary>Somebody has come or gone. The names of those who are not of the family are no links.</summary>
+    private void ShowMember(int id)
+    {
+        ShowOrders(id);
+        Redraw(PeopleFlags);
     }
 
     private void ShowOrders(int id)

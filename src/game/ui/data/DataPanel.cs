@@ -6,7 +6,6 @@ namespace Cangming.Game.UI;
 /// <summary>Shows one record through the entries within it, and again what changes, as long as it is in sight.</summary>
 public abstract class DataPanel<T> : ListeningControl, DataPool.INamesListener where T : MaskObject
 {
-    private readonly List<DataEntry<T>> waiting = [];
     private DataEntry<T>[]? attrEntried;
 
     /// <summary>The record itself, which the caches keep current.</summary>
@@ -22,21 +21,22 @@ public abstract class DataPanel<T> : ListeningControl, DataPool.INamesListener w
 
     public void RefreshAttrLabels()
     {
-        waiting.Clear();
         foreach (var entry in Entries)
         {
-            Show(entry);
+            entry.Show(Data);
         }
     }
 
     /// <summary>Draws everything anew.</summary>
     public virtual void RefreshUI() => RefreshAttrLabels();
 
+    // Some are new names of what has long been shown.
     void DataPool.INamesListener.OnNamesArrived()
     {
-        var entries = waiting.ToArray();
-        waiting.Clear();
-        Array.ForEach(entries, Show);
+        foreach (var label in Entries.OfType<DataLabel<T>>())
+        {
+            label.Show(Data);
+        }
     }
 
     protected override void OnEnable() => RefreshUI();
@@ -48,7 +48,7 @@ public abstract class DataPanel<T> : ListeningControl, DataPool.INamesListener w
     {
         foreach (var entry in Entries.Where(it => (flags & it.listenDataTypesMask) != 0))
         {
-            Show(entry);
+            entry.Show(Data);
         }
     }
 
@@ -57,13 +57,5 @@ public abstract class DataPanel<T> : ListeningControl, DataPool.INamesListener w
         DataEntry<T>[] entries = [.. this.GetLogicalDescendants().OfType<DataEntry<T>>()];
         Array.ForEach(entries, it => it.InitComponent());
         return entries;
-    }
-
-    private void Show(DataEntry<T> entry)
-    {
-        if (!entry.Show(Data))
-        {
-            waiting.Add(entry);
-        }
     }
 }

@@ -5,11 +5,11 @@ namespace Cangming.Game.UI;
 /// <summary>Names for labels. None means that the world was just asked for one: the label is shown again when it has come.</summary>
 public static class Names
 {
-    /// <summary>A link to the person, unless it shall be plain.</summary>
+    /// <summary>A link to the person, unless it shall be plain. It leads to nobody but the family's own.</summary>
     public static string? Actor(int id, string defaultName, bool isPlain = false) =>
         id <= 0 ? defaultName
         : DataPool.Instance.RequestActorName(id) is not { } name ? null
-        : isPlain ? RichText.Escape(name) : CommonTextClicker.OfActor(id, name);
+        : isPlain || DataCache.Instance.TryGetActor(id) is null ? RichText.Escape(name) : CommonTextClicker.OfActor(id, name);
 
     public static string? Force(int id, string defaultName) =>
         id <= 0 ? defaultName : DataPool.Instance.RequestForceName(id) is { } name ? RichText.Escape(name) : null;

@@ -2,9 +2,11 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
+using Cangming.World;
 using vrel.game;
 
 namespace Cangming.Game.Tests.UI;
@@ -49,6 +51,18 @@ public sealed class FamilyViewTests : IDisposable
         expected.Show(2);
         Assert.NotSame(face, view.leaderActorAvatar.partIcons[0].Sprite);
         Assert.Same(expected.partIcons[0].Sprite, view.leaderActorAvatar.partIcons[0].Sprite);
+    }
+
+    [AvaloniaFact]
+    public void The_years_of_the_head_pass_while_one_looks()
+    {
+        GameScene.InitSceneScript(SceneManager.LoadScene("1"), SceneTmpl.Find(1));
+        var served = family.Open<FamilyView>().GetVisualDescendants().OfType<ForceDataAttrLabel>()
+            .Single(it => it.dataType == ForceDataAttrLabel.DataType.leaderServedTime);
+        Assert.Equal("族长在位不足1年", served.Text);
+        GameScene.Current!.InitWorldData(new WorldData { worldTime = 2 * GSWorld.PeriodsOfYear });
+        TestFamily.Pass();
+        Assert.Equal("族长在位2年", served.Text);
     }
 
     [AvaloniaFact]
@@ -112,8 +126,11 @@ public sealed class FamilyViewTests : IDisposable
 
         family.Click(view.selectTabView.GetTabItem(2)!);
         family.ChangeActor(4, it => it.islandId = TestFamily.Home);
-        Assert.Equal([4, 2], Listed());
+        Assert.Equal([2, 4], Listed());
         family.ChangeActor(4, it => it.dead = 1);
+        family.ChangeActor(1, it => it.realm = 12);
+        Assert.Equal([2, 1], Listed());
+        Assert.Equal("筑基 2人", view.selectTabView.GetTabItem(2)!.Content);
         family.Click(view.roleListView.GetItemControl(0)!);
         Assert.Equal(2, family.Window.Find<RoleInfoView>().FindDescendantOfType<ActorDataPanel>()!.mActorDataId);
     }

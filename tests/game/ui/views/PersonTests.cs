@@ -1,6 +1,9 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
@@ -8,6 +11,7 @@ using Cangming.Game.UI.Views;
 using Cangming.World;
 using vrel.game;
 using vrel.game.actor;
+using vrel.game.produce;
 
 namespace Cangming.Game.Tests.UI;
 
@@ -64,6 +68,86 @@ public sealed class PersonTests : IDisposable
         view.PropertyChanged += (_, change) => openings += change.Property == Visual.IsVisibleProperty ? 1 : 0;
         GameApp.Instance.OnMessage("S2C_LookActor", new S2C_LookActor { actorId = 8 });
         Assert.Equal((8, 0), (view.actorDataPanel.Data!.id, openings));
+    }
+
+    [AvaloniaFact]
+    public void An_answer_about_somebody_else_comes_too_late()
+    {
+        ActorListView.showActorList.Clear();
+        ActorListView.showActorList.AddRange(new[] { 7, 8, 9 }.Select(id => family.AddActor(id, $"卫{id}", it => (it.forceId, it.islandId) = (5, 40))));
+        var view = family.Open<RoleInfoView>(ActorListView.showActorList[0]);
+        family.Click("下一位");
+        family.Click("下一位");
+        Answer(8);
+        Assert.Equal(9, view.actorDataPanel.Data!.id);
+        RoleInfoView.Look(7);
+        Answer(7);
+        Assert.Equal(7, view.actorDataPanel.Data.id);
+
+        family.Click("下一位");
+        view.Close();
+        Answer(8);
+        Assert.False(view.IsOpened);
+
+        static void Answer(int id) => GameApp.Instance.OnMessage("S2C_LookActor", new S2C_LookActor { actorId = id });
+    }
+
+    [AvaloniaFact]
+    public void Talents_characters_and_bloodlines_follow_what_happens()
+    {
+        var (talent, character, blood) = (RoleTalent.configs.Values.First(), CharacterTmpl.configs.Values.First(), BloodTmpl.configs.Values.First());
+        var view = family.Open<RoleInfoView>(family.AddActor(1, "林清月"));
+        Assert.Empty(Traits());
+        family.ChangeActor(1, it => it.GetTalent(true).Add(talent.id));
+        family.ChangeActor(1, it => it.GetCharacters(true).Add(character.id));
+        family.ChangeActor(1, it => it.familyBlood = (byte)blood.id);
+        Assert.Equal([talent.name, character.name, $"{blood.name}(血脉稀薄)"], Traits());
+
+        IEnumerable<object?> Traits() => view.GetVisualDescendants().OfType<TraitLabel>().Where(it => it.IsEffectivelyVisible).Select(it => it.Content);
+    }
+
+    [AvaloniaFact]
+    public void Whoever_is_sent_away_takes_all_along_and_the_player_is_told()
+    {
+        var leader = family.AddActor(1, "林清月");
+        var view = family.Open<RoleInfoView>(family.AddActor(2, "林阿满"));
+        Assert.Equal("你确定要逐出弟子[林阿满]吗?", Question());
+        view.SetActor(family.AddActor(3, "林小舟", it => it.AddNewToEquips().itemTmplId = 1));
+        Assert.StartsWith("你确定要逐出弟子[林小舟]吗?\n", Question());
+
+        string? Question()
+        {
+            family.Click("逐出");
+            var text = AppGUI.Instance.MessageBoxView.content.Text;
+            family.Click("取消");
+            return text;
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void An_advert_is_offered_only_while_it_still_helps(int seen, bool isOffered)
+    {
+        family.Open<RoleInfoView>(family.AddActor(1, "林清月", it => it.adVideoBuffNum = seen));
+        family.Click("看广告助修炼");
+        Assert.Equal(isOffered, AppGUI.Instance.MessageBoxView.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void The_wheel_gives_nobody_an_office()
+    {
+        TestFamily.Force.positions.AddRange(new[] { "长老", "执事" }.Select(name => new PositionData { name = name }));
+        var view = family.Open<RoleInfoView>(family.AddActor(1, "林清月"));
+        family.Window.Choose(view.positionDropdown, "长老");
+        Assert.Single(family.Asked<C2S_ActorChangePosition>());
+        family.Window.MouseWheel(family.Window.MiddleOf(view.positionDropdown), new Vector(0, -1));
+        Assert.Empty(family.Sent);
+
+        // The list is closed before the view.
+        family.Click(view.positionDropdown);
+        family.Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+        Assert.Equal((false, true), (view.positionDropdown.IsDropDownOpen, view.IsOpened));
     }
 
     [AvaloniaFact]
@@ -151,6 +235,24 @@ public sealed class PersonTests : IDisposable
 
         family.Tell("S2C_RemoveSkill", new S2C_RemoveSkill { actorId = 1, skillId = GSSkill.GetIdFromTypeId(FirstMethod) });
         Assert.False(view.IsEffectivelyVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_skill_on_show_follows_its_owner_and_some_are_never_forgotten()
+    {
+        const int PlainBlow = 200101;
+        var actor = family.AddActor(1, "林清月", it => it.skills.Add(new SkillData { typeId = PlainBlow, actorId = 1 }));
+        var view = family.Prepare<SkillTipView>();
+        SkillTipView.ShowData(actor, actor.skills[0]);
+        TestFamily.Pass();
+        Assert.Equal((false, "0%"), (view.forget.IsEffectivelyVisible, view.wuxin.Text));
+
+        family.ChangeActor(1, it =>
+        {
+            it.GetAttr(true).AddRange(actor.attr);
+            it.attr[AttrShowType.attr_wuxin] = 70;
+        });
+        Assert.Equal("70%", view.wuxin.Text);
     }
 
     [AvaloniaTheory]

@@ -33,6 +33,8 @@ public sealed class RecruitTests : IDisposable
         Assert.False(AppGUI.Instance.MessageBoxView.IsVisible);
         family.Click("收下");
         family.Click("全部婉拒");
+        Assert.Single(family.Sent);
+        family.Click("确定");
         Assert.Equal([(6, true), (0, false)], family.Asked<C2S_RecruitActor>().Select(it => (it.actorId, it.agree)));
 
         family.AddActor(6, "乙");

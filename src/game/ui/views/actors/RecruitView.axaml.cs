@@ -79,7 +79,13 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 
     private static void OnAllAgreeClicked() => GameApp.Instance.SendRecruitActor(0, true);
 
-    private static void OnAllRefuseClicked() => GameApp.Instance.SendRecruitActor(0, false);
+    private void OnAllRefuseClicked() => MessageBox.Show($"码头上的{waiting.Count}人，一个也不留吗？走了便不再来。", "确定", "取消", (result, _) =>
+    {
+        if (result == MessageBox.Confirmed)
+        {
+            GameApp.Instance.SendRecruitActor(0, false);
+        }
+    });
 
     // Every click is sent: the record may not know of the last one yet.
     private static void OnAutoRecruitChange(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAutoRecruit { auto = isSelect });

@@ -91,7 +91,8 @@ partial class RoleInfoView
 
         // A stranger whom the world was asked about can take the view meanwhile.
         var id = actor.id;
-        MessageBox.Show($"你确定要逐出弟子[{RichText.Escape(actor.name)}]吗?", "确定", "取消", (result, _) =>
+        var loss = actor.equips.Count + actor.items.Count > 0 ? "\n身上穿戴的、行囊里的，都会一并带走。" : "";
+        MessageBox.Show($"你确定要逐出弟子[{RichText.Escape(actor.name)}]吗?{loss}", "确定", "取消", (result, _) =>
         {
             if (result == MessageBox.Confirmed)
             {

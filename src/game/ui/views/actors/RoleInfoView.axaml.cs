@@ -14,7 +14,11 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
 
     private const long SettingFlags = 1L << ActorData._FLAG_POSITION | 1L << ActorData._FLAG_AUTOEQUIP | 1L << ActorData._FLAG_AUTOPROFESSIONLVUP;
 
+    private const long BloodFlags = 1L << ActorData._FLAG_BLOODS | 1L << ActorData._FLAG_BLOODTALENTS | 1L << ActorData._FLAG_FAMILYBLOOD;
+
     private static readonly string[] parts = ["兵刃", "衣袍", "冠帽", "鞋履", "佩饰", "法宝", "奇珍", "攻符", "守符", "行符"];
+
+    private static int wantedId; // whom the player asked for last
 
     private readonly SkillNode[] gongfaNodes = [.. Enumerable.Range(0, MethodPlaces).Select(_ => new SkillNode())];
     private readonly SkillNode[] skillNodes = [.. Enumerable.Range(0, FightSkillPlaces).Select(_ => new SkillNode())];
@@ -43,13 +47,22 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         }
         else
         {
+            wantedId = id;
             GameApp.Instance.Send(new C2S_LookActor { actorId = id });
         }
     }
 
-    /// <summary>The world has told of somebody. Whoever is shown already is only drawn anew: opening is heard and seen.</summary>
+    /// <summary>
+    /// The world has told of somebody, too late if the player has gone on. Whoever is shown already is only drawn anew:
+    /// opening is heard and seen.
+    /// </summary>
     public static void OnLooked(ActorData actor)
     {
+        if (actor.id != wantedId)
+        {
+            return;
+        }
+
         if (GameUI.FindOpenView<RoleInfoView>() is { } view && view.actor.id == actor.id)
         {
             view.SetActor(actor);
@@ -73,9 +86,12 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         return found is not null;
     }
 
+    public override void OnClosed() => wantedId = 0;
+
     public void SetActor(ActorData actor)
     {
         this.actor = actor;
+        wantedId = actor.id;
         actorDataPanel.SetData(actor);
         npc.IsVisible = actor.forceId != Family.id;
         btnKickOut.IsVisible = actor.id != Family.actorLeaderId;
@@ -113,6 +129,11 @@ public sealed partial class RoleInfoView : GameView, DataPool.IItemListener, Dat
         {
             // Whoever is taken in gets an office and the family's habits with it.
             ShowSettings();
+        }
+
+        if (updateData.TestMaskValue(BloodFlags))
+        {
+            ShowBloods();
         }
     }
 

@@ -34,7 +34,9 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
         roleListView.SetScrollPosition(0, 1);
     }
 
-    public void UpdateRoleList(int index)
+    public void UpdateRoleList(int index) => UpdateRoleList(index, isOpen: false);
+
+    private void UpdateRoleList(int index, bool isOpen)
     {
         if (index >= RealmTiers.Tabs.Length)
         {
@@ -45,8 +47,10 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
         var isForeign = islandId != 0 && DataPool.Instance.TryGetIslandData(islandId)?.hostForce != DataCache.Instance.playerForceData.id;
         var known = isForeign ? DataPool.Instance.GetActorMap().Values : DataCache.Instance.GetActorList();
         var people = known.Where(it => islandId == 0 ? it.islandId != 0 : it.islandId == islandId).ToList();
+        var listed = people.Where(it => RoleState.Find(it.realm) is not null && RealmTiers.Holds(it, index)).OrderByDescending(it => it.realm);
+        var now = isOpen ? OpenList.Keep(listed, actorList, it => it.id) : listed.ToList();
         actorList.Clear();
-        actorList.AddRange(people.Where(it => RoleState.Find(it.realm) is not null && RealmTiers.Holds(it, index)).OrderByDescending(it => it.realm));
+        actorList.AddRange(now);
         roleListView.SetItems(actorList);
         emptyTxt.IsVisible = actorList.Count == 0;
         foreach (var (tab, name) in RealmTiers.Tabs.Index())
@@ -60,13 +64,14 @@ public sealed partial class RoleListView : GameView, DataCache.IActorListDataLis
     void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
 
     // A candidate who is taken in was on the list of members before, without an island.
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_ISLANDID));
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) =>
+        RedrawSoon(updateData.TestMaskValue(1L << ActorData._FLAG_ISLANDID | 1L << ActorData._FLAG_REALM));
 
     protected override void OnEnable() => UpdateRoleList(tabType);
 
     protected override void OnDisable() => islandId = 0;
 
-    protected override void Redraw() => UpdateRoleList(tabType);
+    protected override void Redraw() => UpdateRoleList(tabType, isOpen: true);
 
     private void OnSelectTabTypeChanged()
     {

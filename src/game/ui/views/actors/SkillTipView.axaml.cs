@@ -67,6 +67,8 @@ public sealed partial class SkillTipView : PersonView, DataPool.ISkillListener
         UpdateSettings();
     }
 
+    protected override void Redraw() => UpdateInfo();
+
     private static bool IsShown(SkillData data) =>
         skill is not null && data.actorId == actor?.id && GSSkill.GetIdFromTypeId(data.typeId) == GSSkill.GetIdFromTypeId(skill.typeId);
 
@@ -92,6 +94,7 @@ public sealed partial class SkillTipView : PersonView, DataPool.ISkillListener
         talent.Text = $"{gain.Talent / 100}%";
         build.Text = $"{gain.Building}%";
         ToggleGroup.IsVisible = next is not null;
+        forget.IsVisible = row.isForgotten != 0;
         commands.IsVisible = Household.Has(actor.id);
     }
 

@@ -41,6 +41,12 @@ public abstract class ForeignView : GameView
         }
     }
 
+    /// <summary>The world's own rule, in per cent.</summary>
+    protected int GetChance(Func<ForcesLvTmpl, ForcesLvTmpl, int> rule) =>
+        ForcesLvTmpl.GetPowerLvTmpl(DataCache.Instance.GetTotalActorsPower()) is { } mine && ForcesLvTmpl.GetPowerLvTmpl(data.forcePower) is { } theirs
+            ? Math.Clamp(rule(mine, theirs) / 100, 0, 100)
+            : 0;
+
     protected void ShowForce(PooledNameLabel name, TextBlock level)
     {
         name.ShowName(PooledNameLabel.NameType.forceName, data.forceId);

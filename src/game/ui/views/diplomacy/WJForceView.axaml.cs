@@ -17,6 +17,8 @@ public sealed partial class WJForceView : GameView, DataPool.INamesListener
         return true;
     }
 
+    public override void OnOpend() => actorList.SetScrollPosition(0, 1);
+
     public void SetData(ForceFriendShip data)
     {
         actorList.SetItems(data.data);

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -17,6 +18,8 @@ public sealed partial class WJGiftView : ForeignView
         ok.Click += (_, _) => OnClicked();
     }
 
+    private int Least => ForcesLvTmpl.GetPowerLvTmpl(data.forcePower)?.transitionLingShi ?? 0;
+
     public static List<ActorData> CheckActorList(int selectId) => [.. Candidates(selectId)];
 
     public override void OnOpend()
@@ -24,8 +27,7 @@ public sealed partial class WJGiftView : ForeignView
         Member.Show(null);
         (moneyInputField.Value, moneyInputField.Text) = (0, "");
         ShowForce(forceName, forcelv);
-        var least = ForcesLvTmpl.GetPowerLvTmpl(data.forcePower)?.transitionLingShi ?? 0;
-        measure.Text = $"不足{least}是羞辱，{least * Fair}算体面，{least * Princely}是厚礼\n收下了，每{least}灵石添1点友好度";
+        measure.Text = $"不足{Least}是羞辱，{Least * Fair}算体面，{Least * Princely}是厚礼\n对方领情，每{Least}灵石便添1点友好度";
     }
 
     public void OnActorClicked() => Pick(Member, "派谁去赠礼", CheckActorList(Member.mActorDataId));
@@ -47,5 +49,25 @@ public sealed partial class WJGiftView : ForeignView
         GameUI.CloseAllView();
     }
 
-    protected override void OnFrame() => DropGone(Member);
+    protected override void OnFrame()
+    {
+        DropGone(Member);
+        chance.Text = DescribeChance();
+    }
+
+    private string DescribeChance()
+    {
+        if (Member.Data is not { } envoy || moneyInputField.Typed is not (> 0 and var money))
+        {
+            return "选好使者、填好灵石，再看成算";
+        }
+
+        if (money < Least)
+        {
+            return $"这是羞辱，友好度要降{GAMECFG.Instance.foreignInsultFriendship}";
+        }
+
+        var percent = GetChance((mine, theirs) => GSForce.GetGiftChance(mine, theirs, envoy.realm, money));
+        return $"对方领情的成算{percent}%；不领情，灵石{(percent * 100 < GSForce.TakenChance ? "退回" : "也收下")}";
+    }
 }

@@ -50,5 +50,16 @@ public sealed partial class WJMarryView : ForeignView
     {
         DropGone(Member);
         DropGone(Member2);
+        if (Member2.Data is { spouse: > 0 })
+        {
+            // Wed at home meanwhile.
+            Member2.Show(null);
+        }
+
+        chance.Text = DescribeChance();
     }
+
+    private string DescribeChance() => Member.Data is { } envoy && Member2.Data is { } marry
+        ? $"成算{GetChance((mine, theirs) => GSForce.GetForeignMarryChance(mine, theirs, envoy.realm, marry.sex, marry.flair))}%\n那家还要有境界不高于此人的未婚子弟"
+        : "选好两个人，再看成算";
 }

@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
@@ -6,11 +7,14 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The family at a glance, who shall lead it next, and its marriages.</summary>
 public sealed partial class FamilyView : GameView, ActorListView.ICallBack, DataCache.IForceDataListener, DataCache.IActorListDataListener
 {
+    private int shownTime;
+
     public FamilyView()
     {
         InitializeComponent();
+        NeedsFrames = true;
         panel.CloseClicked += (_, _) => Close();
-        marriageText.Text = "花五千灵石，让两位年满十八、未婚无子的族人结为道侣。至少一方须是客座弟子，近亲不可。";
+        marriageText.Text = $"花{FamilyCommands.MarriageCost}灵石，让两位年满{GSForce.MarriageAge}岁、未婚无子的族人结为道侣。至少一方须是客座弟子，近亲不可。";
         nextLeaderBtn.Click += (_, _) => OnSetNextLeaderActorClicked();
         marriageBtn.Click += (_, _) => assignMarriagePanel.Show();
     }
@@ -56,6 +60,16 @@ public sealed partial class FamilyView : GameView, ActorListView.ICallBack, Data
     void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon(id == Family.nextLeaderId);
 
     protected override void Redraw() => ShowFamily();
+
+    protected override void OnFrame()
+    {
+        if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
+        {
+            // Nobody tells how the mortals have grown, or that another year has passed.
+            shownTime = now;
+            forceDataPanel.RefreshAttrLabels();
+        }
+    }
 
     private void ShowFamily()
     {

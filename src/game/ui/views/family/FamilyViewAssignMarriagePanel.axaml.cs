@@ -95,7 +95,7 @@ public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorLi
     {
     }
 
-    /// <summary>Whoever has died or left gives up their place.</summary>
+    /// <summary>Whoever has died, left or been wed gives up their place.</summary>
     protected override void OnFrame()
     {
         if (IsGone(manActorData))
@@ -109,7 +109,7 @@ public sealed partial class FamilyViewAssignMarriagePanel : LiveControl, ActorLi
         }
     }
 
-    private static bool IsGone(ActorData? actor) => actor is not null && DataCache.Instance.TryGetActor(actor.id) is null;
+    private static bool IsGone(ActorData? actor) => actor is not null && (actor.spouse != 0 || DataCache.Instance.TryGetActor(actor.id) is null);
 
     private static bool IsFree(ActorData actor) =>
         actor is { type: GSConstants.EAT_Role, islandId: not 0, spouse: 0, age: >= GSForce.MarriageAge, children.Count: 0 };
