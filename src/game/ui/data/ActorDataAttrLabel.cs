@@ -25,7 +25,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
         DataType.father => (Flags(ActorData._FLAG_FATHER), it => Names.Actor(it.father, "未知")),
         DataType.mother => (Flags(ActorData._FLAG_MOTHER), it => Names.Actor(it.mother, "未知")),
         DataType.children => (Flags(ActorData._FLAG_CHILDREN), it => Names.Actors(it.children)),
-        DataType.spouse => (Flags(ActorData._FLAG_SPOUSE), it => Names.Actor(it.spouse, "无", isPlain: DataCache.Instance.TryGetActor(it.spouse) is null)),
+        DataType.spouse => (Flags(ActorData._FLAG_SPOUSE), it => Names.Actor(it.spouse, "无")),
         DataType.master => (Flags(ActorData._FLAG_MASTER), it => Names.Actor(it.master, "无")),
         DataType.sex => (Flags(ActorData._FLAG_SEX), it => Constants.SEX_NAMES.ElementAtOrDefault(it.sex) ?? Constants.SEX_NAMES[0]),
         DataType.merits => (Flags(ActorData._FLAG_MERITS), it => $"{it.merits}点"),
