@@ -85,7 +85,7 @@ public static class ProduceChoice
         }
         else if (MakingItemInfo.Find(pet.makingId) is { } recipe && DescribeLoss(build, recipe) is { Length: > 0 } loss)
         {
-            MessageBox.Show($"{loss}仍要换成{pet.name}吗？", "确认", "取消", (result, _) =>
+            MessageBox.Show($"{loss}\n仍要换成{pet.name}吗？", "确认", "取消", (result, _) =>
             {
                 if (result == MessageBox.Confirmed)
                 {
