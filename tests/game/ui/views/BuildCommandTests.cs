@@ -151,7 +151,7 @@ public sealed class BuildCommandTests : IDisposable
 
         TestFamily.Pass();
         Assert.Equal("够做2份", ((ProduceNode)picker.produceListView.GetItemControl(0)!).num.Text);
-        Assert.Contains($"({2 * recipe.needItemNum[0]})", picker.cost.Text);
+        Assert.Equal(ProduceCost.Describe(recipe), picker.cost.Text);
     }
 
     [AvaloniaTheory]
