@@ -34,10 +34,18 @@ public class GameWindowTests
         Assert.True(window.Position is { X: >= 0, Y: > 0 });
     }
 
-    [AvaloniaFact]
-    public void The_game_fills_the_screen_again_at_the_next_start()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_game_fills_the_screen_again_at_the_next_start(bool isLate)
     {
         var window = WindowTesting.Open(new Panel());
+        if (isLate)
+        {
+            // As under X11, where the screen changes some time after it was asked to.
+            window.PropertyChanged += (_, e) => window.WindowState = e.Property == Window.WindowStateProperty ? WindowState.Normal : window.WindowState;
+        }
+
         FullScreen.Toggle();
         window.Close();
 

@@ -61,12 +61,15 @@ partial class GSBuildMgr
         {
             foreach (var (_, team) in build.produceMap)
             {
-                if (MakingItemInfo.Find(team.produceId) is { plantGrowth.Length: > 0, needItem: [int seed, ..] }
-                    && ItemTmpl.Find(seed)?.colorLv == lv)
+                if (SeedGradeOf(team.produceId) == lv)
                 {
                     build.SetTeamProduce(0);
                 }
             }
         }
     }
+
+    /// <summary>The grade of the seed that a recipe grows from; none when it grows from no seed.</summary>
+    internal static int? SeedGradeOf(int produceId) =>
+        MakingItemInfo.Find(produceId) is { plantGrowth.Length: > 0, needItem: [int seed, ..] } ? ItemTmpl.Find(seed)?.colorLv : null;
 }

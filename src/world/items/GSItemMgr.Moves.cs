@@ -44,12 +44,15 @@ partial class GSItemMgr
             return;
         }
 
-        var worth = (1 + (giver?.loyaltyDeduct ?? 0) / 10000f) * item.proto.loyalty * item.num;
+        var loss = LoyaltyFor(item.proto, item.num, giver?.loyaltyDeduct ?? 0);
         if (source.MoveToOther(item, destination, 0) && giver != null && giver.id != force.actorLeaderId)
         {
-            giver.ChangeLoyalty(-(int)worth);
+            giver.ChangeLoyalty(-loss);
         }
     }
+
+    /// <summary>What it costs to take units of an item back from a member whose talents weigh that much.</summary>
+    public static int LoyaltyFor(ItemTmpl proto, int num, int loyaltyDeduct) => (int)((1 + loyaltyDeduct / 10000f) * proto.loyalty * num);
 
     /// <summary>Gives a member one unit of a warehouse item, which pleases them.</summary>
     public void AwardItem(int itemId, int actorId)

@@ -117,6 +117,24 @@ public class DialogTests
         Assert.False(AppGUI.Instance.MessageInputBoxView.IsVisible);
     }
 
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.End)]
+    [InlineData(PhysicalKey.ArrowRight)]
+    [InlineData(PhysicalKey.Home)]
+    public void What_is_typed_takes_the_place_of_the_prompt_wherever_the_caret_was_led(PhysicalKey key)
+    {
+        using var family = new TestFamily();
+        var answer = "";
+        MessageInputBox.Show("请输入出售道具数量", "好", "不", (_, text, _) => answer = text);
+        TestFamily.Pass();
+        family.Window.KeyPressQwerty(key, RawInputModifiers.None);
+        family.Window.KeyTextInput("1");
+        family.Window.KeyPressQwerty(key, RawInputModifiers.None);
+        family.Window.KeyTextInput("2");
+        family.Click("好");
+        Assert.Equal(key == PhysicalKey.Home ? "21" : "12", answer);
+    }
+
     [AvaloniaFact]
     public void Waiting_ends_with_the_last_thing_that_is_waited_for()
     {

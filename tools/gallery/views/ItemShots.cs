@@ -18,6 +18,16 @@ sealed class ItemShots : IShots
                 GameUI.Instance!.itemPopupBox.ShowItem((ItemData)largest.ItemSource!, largest, GameItemPopupBox.kMenuFlagSell | GameItemPopupBox.kMenuFlagAward, largest.ItemSource);
             },
         },
+        new(nameof(BagView), "item")
+        {
+            Param = () => Members.Where(it => it.id != Leader.id).MaxBy(it => it.items.Max(Worth)),
+            Then = window =>
+            {
+                var dearest = window.GetVisualDescendants().OfType<WarehouseItem>().MaxBy(it => it.ItemSource is ItemData item ? Worth(item) : 0)!;
+                var item = (ItemData)dearest.ItemSource!;
+                GameUI.Instance!.itemPopupBox.ShowItem(item, dearest, WarehouseItem.GetMenuFlags(item, ItemTmpl.Find(item.itemTmplId)!), item);
+            },
+        },
         new(nameof(ShopView)),
         new(nameof(ShopView), "sell") { Then = _ => GameUI.FindView<ShopView>()!.tab.SelectedIndex = 1 },
         new(nameof(SelectItemView))
@@ -39,4 +49,6 @@ sealed class ItemShots : IShots
             },
         },
     ];
+
+    private static int? Worth(ItemData item) => ItemTmpl.Find(item.itemTmplId)?.loyalty * item.num;
 }

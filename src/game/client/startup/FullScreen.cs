@@ -20,7 +20,9 @@ public static class FullScreen
     /// <summary>Fills the screen, or goes back to the window as it was.</summary>
     public static void Toggle()
     {
-        GameWindow.Current?.WindowState = IsOn ? WindowState.Normal : WindowState.FullScreen;
-        StoredSettings.Instance.SetInt(Setting, IsOn ? 1 : 0);
+        // Under X11 the window keeps its old state until the screen has changed.
+        var isWanted = !IsOn;
+        GameWindow.Current?.WindowState = isWanted ? WindowState.FullScreen : WindowState.Normal;
+        StoredSettings.Instance.SetInt(Setting, isWanted ? 1 : 0);
     }
 }

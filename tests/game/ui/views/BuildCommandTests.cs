@@ -138,6 +138,49 @@ public sealed class BuildCommandTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_recipes_follow_the_store()
+    {
+        var recipe = MakingItemInfo.Find(BuildingInfo.Find(Forge)!.buildingId[0])!;
+        var picker = family.Prepare<SelectProduceView>();
+        Open(Forge);
+        family.Click("选活计");
+        foreach (var (index, item) in recipe.needItem.Index())
+        {
+            family.AddItem(item, item, 2 * recipe.needItemNum[index]);
+        }
+
+        TestFamily.Pass();
+        Assert.Equal("够做2份", ((ProduceNode)picker.produceListView.GetItemControl(0)!).num.Text);
+        Assert.Equal(ProduceCost.Describe(recipe), picker.cost.Text);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, "", 1)]
+    [InlineData(true, "取消", 0)]
+    [InlineData(true, "确认", 1)]
+    public void A_beast_that_is_growing_is_not_thrown_away_by_one_click(bool isGrowing, string answer, int sent)
+    {
+        const int Kennel = 25001;
+        const int Rabbit = 105002;
+        var build = Build(Kennel, 25011, null);
+        build.produces[0].costItem = isGrowing;
+        family.AddItem(1, Rabbit);
+        var picker = family.Prepare<SelectItemView>();
+        ProduceChoice.OnSelectPetClicked(build);
+        TestFamily.Pass();
+        family.Click(picker.ItemContent.GetItemControl(0)!);
+        if (isGrowing)
+        {
+            Assert.Empty(family.Sent);
+            Assert.StartsWith(ProduceChoice.DescribeLoss(build, MakingItemInfo.Find(25012)!), AppGUI.Instance.MessageBoxView.content.Text);
+            family.Window.SavePicture("growing-beast");
+            family.Click(answer);
+        }
+
+        Assert.Equal(sent, family.Asked<C2S_ChangeBuildTeamProduce>().Count(it => it.produceId == 25012));
+    }
+
+    [AvaloniaFact]
     public void All_that_is_told_of_a_recipe_finds_room()
     {
         var picker = family.Prepare<SelectProduceView>();

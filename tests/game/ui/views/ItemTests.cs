@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
@@ -69,6 +70,96 @@ public sealed class ItemTests : IDisposable
         Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
         Assert.False(box.IsVisible);
         Assert.Equal("材料 2", view.tab.GetTabItem(2)!.Content);
+    }
+
+    [AvaloniaFact]
+    public void A_card_and_the_list_of_who_gets_the_item_follow_its_stack()
+    {
+        family.AddActor(7, "林阿满");
+        family.AddItem(1, Herb, 3);
+        family.AddItem(2, Rice, 48);
+        family.Prepare<SelectRoleListView>();
+        family.Open<WarehouseView>();
+        var box = GameUI.Instance!.itemPopupBox;
+        family.Click(Cell(Rice));
+        TestFamily.Pass(0.1);
+        var sale = box.menuPanel.Children.OfType<Button>().Last();
+        family.ClickWhile(box.itemName, () => family.AddItem(2, Rice, 96));
+        Assert.Equal($"全部卖出96件，得{96 * ItemTmpl.Find(Rice)!.salePrice}灵石", sale.Content);
+
+        family.Click("赏赐");
+        Lose(1);
+        Assert.True(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+        Lose(2);
+        Assert.False(GameUI.IsViewOpened(nameof(SelectRoleListView)));
+
+        family.AddItem(3, Herb);
+        TestFamily.Pass();
+        family.Click(Cell(Herb));
+        Assert.True(box.IsVisible);
+        Lose(3);
+        Assert.False(box.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void Nothing_is_sent_to_a_full_store()
+    {
+        const int Chest = 107101;
+        family.AddActor(7, "林阿满");
+        family.AddItem(1, Chest, 2);
+        Give(2, Herb, 1);
+        foreach (var size in new[] { 1, 2 })
+        {
+            family.ChangeForce(it => it.wareSize = size);
+            family.Open<WarehouseView>();
+            foreach (var way in new[] { "使用", "全部使用" })
+            {
+                family.Click(Cell(Chest));
+                family.Click(way);
+            }
+
+            GameUI.CloseAllView();
+            family.Open<BagView>(DataPool.Instance.TryGetActorData(7));
+            family.Click(Cell(Herb));
+            family.Click("入库");
+            GameUI.CloseAllView();
+            Assert.Equal(StringConfig.GetValue("Tip_3"), AppGUI.Instance.TippingView.Text);
+            Assert.Equal(size == 1 ? 0 : 3, family.Sent.Count);
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(7, 0, "入库，失忠诚9000")]
+    [InlineData(7, 1071, "入库，失忠诚11700")]
+    [InlineData(1, 0, "入库")]
+    public void What_is_taken_back_costs_loyalty_except_the_head_s(int owner, int talent, string text)
+    {
+        const int Wine = 101705;
+        var actor = family.AddActor(owner, "林阿满", it => it.talent.Add(talent));
+        Give(2, Wine, 9, owner);
+        family.Open<BagView>(actor);
+        family.Click(Cell(Wine));
+        family.Click(text);
+        Assert.Equal(owner, Assert.Single(family.Asked<C2S_ItemChangePos>()).srcActorId);
+    }
+
+    [AvaloniaFact]
+    public void Who_cannot_wear_a_piece_is_told_so()
+    {
+        const int Sword = 102211;
+        family.AddItem(1, Sword);
+        foreach (var realm in new[] { 1, 11 })
+        {
+            family.AddActor(realm, "林阿满", it => it.realm = realm);
+            WarehouseView.actorId = realm;
+            family.Open<WarehouseView>();
+            family.Click(Cell(Sword));
+            family.Click("装备");
+            GameUI.CloseAllView();
+            Assert.Equal(StringConfig.GetValue("Item_7"), AppGUI.Instance.TippingView.Text);
+        }
+
+        Assert.Equal([11], family.Asked<C2S_EquipUp>().Select(it => it.actorId));
     }
 
     [AvaloniaFact]
@@ -236,6 +327,15 @@ public sealed class ItemTests : IDisposable
         var plain = UnitAttrTmpl.configs.First(it => it.valueType == 0 && it.descFmt.Length == 0);
         Assert.Equal($"{plain.name}: {text}", ItemPopupTextBuilder.DescribeAttribute(plain.id, value));
     }
+
+    private static void Lose(int id)
+    {
+        DataPool.Instance.RemoveItem(id, 0, TestFamily.Force.id, 0);
+        TestFamily.Pass();
+    }
+
+    private void Give(int id, int tmplId, int num, int owner = 7) =>
+        family.Tell("GS.AddItem", TestFamily.Flagged(new ItemData { id = id, itemTmplId = tmplId, num = num, playerId = owner }));
 
     private ScrollItemsViewItem Cell(int tmplId) => family.Window.GetVisualDescendants().OfType<ScrollItemsViewItem>()
         .First(it => it.IsEffectivelyVisible && it.ItemSource is ItemData item && item.itemTmplId == tmplId);

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
 using Cangming.Game.Client;
@@ -202,8 +203,41 @@ public sealed class WorkshopListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_workshops_open_at_their_top()
+    {
+        for (var id = 1; id <= 20; id++)
+        {
+            Put(id, Field);
+        }
+
+        var view = family.Open<BuildView>();
+        view.ProduceContent.SetScrollPosition(0, 0);
+        TestFamily.Pass();
+        view.Close();
+        family.Open<BuildView>();
+        TestFamily.Pass();
+        Assert.Equal(1, view.ProduceContent.GetScrollPosition().Y);
+    }
+
+    [AvaloniaFact]
+    public void Only_grades_that_grow_can_be_cleared()
+    {
+        Put(1, Field, recipe: 7011);
+        Put(2, Furnace, recipe: 5011);
+        var view = family.Open<SelectSeedView>(Home);
+        Assert.Equal([1], Grades());
+        Put(1, Field);
+        Put(3, Field + 2, recipe: 7031);
+        TestFamily.Pass();
+        Assert.Equal([3], Grades());
+
+        IEnumerable<int> Grades() => view.removeBtns.Children.OfType<Button>().Index().Where(it => it.Item.IsEnabled).Select(it => it.Index + 1);
+    }
+
+    [AvaloniaFact]
     public void Clearing_asks_first_and_the_views_close_with_the_island()
     {
+        Put(1, Field + 1, recipe: 7021);
         var (levels, seeds) = (family.Open<BuildLevelView>(Home), family.Open<SelectSeedView>(Home));
         foreach (var answer in new[] { "取消", "确认" })
         {

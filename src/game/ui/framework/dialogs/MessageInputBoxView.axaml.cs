@@ -1,5 +1,5 @@
+using Avalonia.Controls;
 using Avalonia.Input;
-using Avalonia.Interactivity;
 using Avalonia.Threading;
 
 namespace Cangming.Game.UI;
@@ -23,7 +23,13 @@ public sealed partial class MessageInputBoxView : LiveControl
         okBtn.Click += (_, _) => OnOkClicked();
         cancelBtn.Click += (_, _) => OnCancellicked();
         content.TextChanged += (_, _) => MarkPrompt();
-        content.AddHandler(PointerReleasedEvent, (_, _) => SelectPrompt(), RoutingStrategies.Tunnel, handledEventsToo: true);
+        content.PropertyChanged += (_, e) =>
+        {
+            if (e.Property == TextBox.SelectionStartProperty || e.Property == TextBox.SelectionEndProperty)
+            {
+                SelectPrompt();
+            }
+        };
         content.KeyDown += (_, e) =>
         {
             if (e.Key == Key.Enter)
@@ -64,16 +70,22 @@ public sealed partial class MessageInputBoxView : LiveControl
         }
     }
 
-    /// <summary>The field begins with the words that ask for something: they go with the first key, wherever the player clicks.</summary>
+    /// <summary>The field begins with the words that ask for something: they go with the first letter, wherever the caret was led.</summary>
     private bool IsPrompt => currentShowData?.content is { } asked && asked.StartsWith(Prompt) && content.Text == asked;
 
     private void MarkPrompt() => content.Classes.Set("prompt", IsPrompt);
 
     private void SelectPrompt()
     {
-        if (IsPrompt)
+        if (IsPrompt && content.SelectedText != content.Text)
         {
-            Dispatcher.UIThread.Post(SelectText);
+            Dispatcher.UIThread.Post(() =>
+            {
+                if (IsPrompt)
+                {
+                    SelectText();
+                }
+            });
         }
     }
 

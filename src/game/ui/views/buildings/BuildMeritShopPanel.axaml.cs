@@ -30,14 +30,11 @@ public sealed partial class BuildMeritShopPanel : ListeningControl, DataCache.IM
     void DataCache.IMeritShopListener.OnUpdated() => RedrawSoon();
 
     /// <summary>Why the goods can't be bought now; none when they can.</summary>
-    public static string? Refuse(TdStoreInfo goods)
-    {
-        var family = DataCache.Instance.playerForceData;
-        return MeritsManager.Instance.merits < goods.meritConsume ? "Tip_13"
-            : family.items.Count >= family.wareSize ? "Tip_3"
-            : MeritPurchase.CountOf(goods) >= goods.itemNum ? "Tip_14"
-            : null;
-    }
+    public static string? Refuse(TdStoreInfo goods) =>
+        MeritsManager.Instance.merits < goods.meritConsume ? "Tip_13"
+        : !Household.HasRoom ? "Tip_3"
+        : MeritPurchase.CountOf(goods) >= goods.itemNum ? "Tip_14"
+        : null;
 
     protected override void Redraw() => Refresh();
 

@@ -83,9 +83,21 @@ public static class ProduceChoice
         {
             Tip.Show($"{row.name}还养不了{pet.name}，先升级吧。");
         }
+        else if (MakingItemInfo.Find(pet.makingId) is { } recipe && DescribeLoss(build, recipe) is { Length: > 0 } loss)
+        {
+            MessageBox.Show($"{loss}\n仍要换成{pet.name}吗？", "确认", "取消", (result, _) =>
+            {
+                if (result == MessageBox.Confirmed)
+                {
+                    Raise();
+                }
+            });
+        }
         else
         {
-            GameApp.Instance.SendChangeBuildTeamProduce(build.islandId, build.buildId, pet.makingId);
+            Raise();
         }
+
+        void Raise() => GameApp.Instance.SendChangeBuildTeamProduce(build.islandId, build.buildId, pet.makingId);
     }
 }

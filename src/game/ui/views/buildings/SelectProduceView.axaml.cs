@@ -7,7 +7,7 @@ namespace Cangming.Game.UI.Views;
 /// Lets the player choose what to make. Whoever opens it calls <see cref="SetData"/>, <see cref="SetProduce"/> and
 /// <see cref="SetActorId"/> first, and reads <see cref="produceId"/> when called back.
 /// </summary>
-public sealed partial class SelectProduceView : PickerView
+public sealed partial class SelectProduceView : PickerView, DataPool.IItemListener, DataCache.IForceDataListener
 {
     private static List<MakingItemInfo>? produceList;
     private static Action<byte, object?>? resultCallback;
@@ -54,6 +54,18 @@ public sealed partial class SelectProduceView : PickerView
         // A great workshop has more recipes than are in sight.
         var lastRow = Math.Max((produceListView.ItemCount - 1) / produceListView.groupNum, 1);
         produceListView.SetScrollPosition(0, 1 - (double)(produceListView.SelectedIndex / produceListView.groupNum) / lastRow);
+    }
+
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
+
+    void DataCache.IForceDataListener.OnInited() => RedrawSoon();
+
+    void DataCache.IForceDataListener.OnUpdated(ForceData data) => RedrawSoon(data.CheckMaskFlag(ForceData._FLAG_MONEY));
+
+    protected override void Redraw()
+    {
+        produceListView.RebindItemsControl();
+        UpdateProduce();
     }
 
     private void OnProduceSelectChanged(int index)

@@ -41,11 +41,10 @@ partial class GameItemPopupBox
     {
         actorId = 0;
         CancelDelayHide();
-        itemName.Text = ItemPopupTextBuilder.GetName(item, proto);
+        ShowTexts(item, proto);
         itemName.Foreground = ItemQuality.Of(proto);
         itemLevel.Text = ItemPopupTextBuilder.BuildItemNeedLevelInfo(proto);
         levelLine.IsVisible = ItemPopupTextBuilder.IsForPeople(proto);
-        itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
         (scroll.Offset, scroll.MaxHeight) = (default, LongestText);
         InitMenusShow(menuShowFlag, context);
         IsVisible = true;
@@ -65,6 +64,13 @@ partial class GameItemPopupBox
         Canvas.SetLeft(popupPanel, place.Point.X - size.Width * place.Pivot.X);
         Canvas.SetTop(popupPanel, Math.Clamp(place.Point.Y - size.Height * (1 - place.Pivot.Y), 0, Math.Max(Layer.Bounds.Height - size.Height, 0)));
         DelayMenu();
+    }
+
+    /// <summary>What can change while the box is open.</summary>
+    private void ShowTexts(ItemData? item, ItemTmpl proto)
+    {
+        itemName.Text = ItemPopupTextBuilder.GetName(item, proto);
+        itemPropDesc.Text = ItemPopupTextBuilder.BuildPropDesc(item, proto);
     }
 
     private Point InLayer(Point point) => TopLevel.GetTopLevel(this)?.TranslatePoint(point, Layer) ?? point;

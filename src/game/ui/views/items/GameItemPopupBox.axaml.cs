@@ -11,7 +11,7 @@ namespace Cangming.Game.UI.Views;
 /// Tells all about an item beside the place where it was clicked, and what can be done with it. Any press elsewhere
 /// closes it, and still does what it was meant for: a click on the next item shows that one.
 /// </summary>
-public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActorListDataListener
+public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActorListDataListener, DataPool.IItemListener
 {
     public const int kMenuFlagSell = 1;
     public const int kMenuFlagUse = 2;
@@ -31,7 +31,9 @@ public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActo
     private TopLevel? window;
     private double menuTime;
     private double hideTime = double.MaxValue;
+    private int menuShowFlag;
     private object? menuContext;
+    private List<ItemData>? holder;
 
     public GameItemPopupBox()
     {
@@ -44,6 +46,22 @@ public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActo
 
     private ItemActions? Actions =>
         menuContext is ItemData item && ItemTmpl.Find(item.itemTmplId) is { } proto ? new ItemActions(item, proto, actorId) : null;
+
+    private IEnumerable<(string Name, Action Action)> Menus
+    {
+        get
+        {
+            foreach (var (index, name) in menus.Index().Where(it => (menuShowFlag & 1 << it.Index) != 0))
+            {
+                yield return (1 << index == kMenuFlagPutToWare ? Actions?.StoreText ?? name : name, () => OnMenuClicked(index));
+            }
+
+            if ((menuShowFlag & kMenuFlagSell) != 0 && Actions is { } actions)
+            {
+                yield return (actions.SaleText, OnSellClicked);
+            }
+        }
+    }
 
     public void SetActorId(int id) => actorId = id;
 
@@ -97,6 +115,26 @@ public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActo
         }
     }
 
+    void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon(holder is not null);
+
+    /// <summary>The item grows, shrinks and goes as the world has it.</summary>
+    protected override void Redraw()
+    {
+        if (menuContext is ItemData shown && holder?.Find(it => it.id == shown.id) is { } item)
+        {
+            menuContext = item;
+            ShowTexts(item, ItemTmpl.Find(item.itemTmplId)!);
+            foreach (var (button, menu) in menuPanel.Children.Zip(Menus))
+            {
+                ((Button)button).Content = menu.Name;
+            }
+        }
+        else if (holder is not null)
+        {
+            Hide();
+        }
+    }
+
     protected override void OnEnable()
     {
         window = TopLevel.GetTopLevel(this);
@@ -134,19 +172,15 @@ public sealed partial class GameItemPopupBox : ListeningControl, DataCache.IActo
         return !isWithin || isOnShortText;
     }
 
-    private void InitMenusShow(int menuShowFlag, object? context)
+    private void InitMenusShow(int flags, object? context)
     {
-        menuContext = context;
+        (menuShowFlag, menuContext) = (flags, context);
+        holder = context is ItemData item ? DataPool.Instance.TryGetItemList(item.playerId, item.forceId, item.pos) : null;
         ShowMenu();
         menuPanel.Children.Clear();
-        foreach (var (index, name) in menus.Index().Where(it => (menuShowFlag & 1 << it.Index) != 0))
+        foreach (var (name, action) in Menus)
         {
-            AddMenu(name, () => OnMenuClicked(index));
-        }
-
-        if ((menuShowFlag & kMenuFlagSell) != 0 && Actions is { } actions)
-        {
-            AddMenu(actions.SaleText, OnSellClicked);
+            AddMenu(name, action);
         }
     }
 

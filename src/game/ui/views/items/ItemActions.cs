@@ -14,9 +14,23 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         ? $"全部卖出{item.num}件，得{proto.salePrice * item.num}灵石"
         : $"卖出，得{proto.salePrice}灵石";
 
+    /// <summary>The whole stack goes back, and all but the leader mind each unit of it: enough to make them leave.</summary>
+    public string StoreText => LoyaltyLoss > 0 ? $"入库，失忠诚{LoyaltyLoss}" : "入库";
+
+    private int LoyaltyLoss =>
+        DataPool.Instance.TryGetActorData(item.playerId) is { } giver && giver.id != DataCache.Instance.playerForceData.actorLeaderId
+            ? GSItemMgr.LoyaltyFor(proto, item.num, giver.talent.Sum(it => RoleTalent.Find(it)?.deductLoyalty ?? 0))
+            : 0;
+
     /// <summary>Runs the action of one of <see cref="GameItemPopupBox"/>'s flags.</summary>
     public void Run(int flag)
     {
+        if (FillsStore(flag) && !Household.HasRoom)
+        {
+            Tip.Show(StringConfig.GetValue("Tip_3"));
+            return;
+        }
+
         switch (flag)
         {
             case GameItemPopupBox.kMenuFlagSell:
@@ -67,6 +81,14 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
     }
 
+    /// <summary>What comes out of a chest goes into the store, and is gone when that is full.</summary>
+    private bool FillsStore(int flag) => flag switch
+    {
+        GameItemPopupBox.kMenuFlagPutToWare => true,
+        GameItemPopupBox.kMenuFlagUse or GameItemPopupBox.kMenuFlagEat or GameItemPopupBox.kMenuFlagAllUse => proto.rewardId >= 1,
+        _ => false,
+    };
+
     private void OnSellUpClicked()
     {
         if (DataPool.Instance.GetBuildMap().Values.Any(it => BuildingKind.Of(it.typeId) == BuildingKind.Market
@@ -96,7 +118,17 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
 
     private void OnAllUseClicked() => GameApp.Instance.SendUseItem(actorId, item.id, item.num);
 
-    private void SelectActorEquip() => ForSomebody("谁来穿戴", CheckActorList(), OnSelectActorEquipCallBack);
+    private void SelectActorEquip()
+    {
+        if (actorId > 0 && !CheckActorList().Any(it => it.id == actorId))
+        {
+            Tip.Show(StringConfig.GetValue("Item_7"));
+        }
+        else
+        {
+            ForSomebody("谁来穿戴", CheckActorList(), OnSelectActorEquipCallBack);
+        }
+    }
 
     private void OnSelectActorEquipCallBack(int id)
     {
@@ -151,6 +183,6 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
     private void Pick(string question, IEnumerable<ActorData> candidates, Action<int> action, bool isRepeated)
     {
         var post = new SelectRolePost(question + ItemPopupTextBuilder.GetName(item, proto), $"眼下没有人用得上{proto.name}。", null);
-        SelectRoleListView.Ask([.. candidates], post, 0, action, isRepeated);
+        SelectRoleListView.Ask([.. candidates], post, 0, action, isRepeated, subject: item);
     }
 }

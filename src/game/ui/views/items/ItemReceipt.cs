@@ -72,11 +72,6 @@ public sealed class ItemReceipt : DataPool.IItemListener
                 AttemptReceipt.Await(climber, notice);
             }
 
-            if (Left == 0)
-            {
-                // There is nothing more to hand out.
-                GameUI.FindOpenView<SelectRoleListView>()?.Close();
-            }
         }
     }
 

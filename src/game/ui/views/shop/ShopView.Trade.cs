@@ -12,12 +12,11 @@ partial class ShopView
             return;
         }
 
-        var family = DataCache.Instance.playerForceData;
-        if (family.money < proto.price)
+        if (DataCache.Instance.playerForceData.money < proto.price)
         {
             Tip.Show(StringConfig.GetValue("Tip_2"));
         }
-        else if (family.items.Count >= family.wareSize)
+        else if (!Household.HasRoom)
         {
             Tip.Show(StringConfig.GetValue("Tip_3"));
         }

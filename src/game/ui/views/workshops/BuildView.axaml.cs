@@ -66,7 +66,11 @@ public sealed partial class BuildView : GameView, DataPool.IBuildDataListener, D
 
     void DataPool.INamesListener.OnNamesArrived() => RedrawSoon();
 
-    protected override void OnEnable() => UpdateBuildList(tabType);
+    protected override void OnEnable()
+    {
+        UpdateBuildList(tabType);
+        ProduceContent.SetScrollPosition(0, 1);
+    }
 
     protected override void Redraw() => UpdateBuildList(tabType);
 

@@ -9,6 +9,8 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 {
     private const int HighestGrade = 5;
 
+    private readonly Dictionary<int, Button> clearBtns = [];
+
     public SelectSeedView()
     {
         InitializeComponent();
@@ -21,6 +23,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
             var button = new Button { Content = $"{lv}阶种子", Classes = { "small" } };
             button.Click += (_, _) => OnRemovePlantClicked(lv);
             removeBtns.Children.Add(button);
+            clearBtns.Add(lv, button);
         }
     }
 
@@ -42,11 +45,19 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 
     protected override void OnEnable()
     {
-        UpdateItemList();
+        Redraw();
         ItemContent.SelectedIndex = 0;
     }
 
-    protected override void Redraw() => UpdateItemList();
+    protected override void Redraw()
+    {
+        UpdateItemList();
+        var growing = island.builds.SelectMany(it => it.produces).Select(it => GSBuildMgr.SeedGradeOf(it.produceId)).ToHashSet();
+        foreach (var (lv, button) in clearBtns)
+        {
+            button.IsEnabled = growing.Contains(lv);
+        }
+    }
 
     private static void BindingInfo(Control itemControl, int itemIndex, object itemData) => ((WarehouseItem)itemControl).ShowItemTip(false);
 
