@@ -203,6 +203,8 @@ public sealed class AftermathTests : IDisposable
     {
         world.islands.Values.First(static it => it.force == null).SetHostForce(family.id, false);
         world.eventProc.ExecuteActorEvent(member, EventProc.kTrigType_Actor_PetEgg, 8301);
+        world.eventProc.ExecuteActorEvent(member, EventProc.kTrigType_Actor_PetEgg, 8401);
+        var insight = member.baseAtt[AttrShowType.attr_wuxin];
         member.OnDying(EventProc.kTrigType_Actor_Dying);
         home.RemoveAllActor();
         home.SetHostForce(0, false);
@@ -211,6 +213,7 @@ public sealed class AftermathTests : IDisposable
 
         var pet = Assert.Single(family.actors, static it => it.IsPet());
         Assert.Same(family.GetHomeCenterIsland(), pet.island);
+        Assert.Equal(insight, member.baseAtt[AttrShowType.attr_wuxin]);     // what the keeper was after is over
     }
 
     [Theory]

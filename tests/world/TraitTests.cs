@@ -1,6 +1,6 @@
 namespace Cangming.World.Tests;
 
-public sealed class TraitTests
+public sealed class TraitTests : IDisposable
 {
     private readonly GSWorld world = TestWorld.Create();
     private readonly GSActor actor;
@@ -11,6 +11,8 @@ public sealed class TraitTests
         actor = world.Family().actors.Last();
         node = EventNode.Create(actor);
     }
+
+    public void Dispose() => TestWorld.LoadTables();
 
     [Fact]
     public void A_new_root_shares_its_strength_among_its_attributes()

@@ -19,11 +19,6 @@ partial class GSActor
         // A candidate has no force that would remember.
         var mourners = force?.FindActor(id) == this ? force : null;
         OnDead();
-        if (mourners is { isPlayerForce: true })
-        {
-            world.eventProc.TellLifeInOrder(this);
-        }
-
         mourners?.AddLogActorDead(this, dyingType);
         isDying = false;
     }

@@ -73,7 +73,7 @@ partial class GSActor
         tmpl.rewardAttr.Length > 0 || tmpl.rewardTalent != 0 || tmpl.execFunc.Length > 0;
 
     /// <summary>A pet belongs to the family, which has raised it, whatever became of its keeper.</summary>
-    private static bool IsHatching(EventTmpl? tmpl) => tmpl?.trigType == EventProc.kTrigType_Actor_PetEgg;
+    private static bool IsHatching(EventTmpl? tmpl) => tmpl?.execFunc is [0, _, 3, _];
 
     private bool TryRewardTalent(int talentId, EventNode context)
     {

@@ -106,11 +106,12 @@ partial class GSForce
     /// </summary>
     private short FindNextQuest(short questId)
     {
+        var passed = 0;
         do
         {
             questId = (short)(QuestTmpl.Find(questId)?.nextQuest ?? 0);
         }
-        while (completeQuest.Contains(questId));
+        while (completeQuest.Contains(questId) && ++passed < completeQuest.Count);   // a chain might lead back
         return questId;
     }
 

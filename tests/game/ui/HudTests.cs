@@ -171,11 +171,13 @@ public sealed class HudTests : IDisposable
     [InlineData(100, 2, true)]      // an elder
     [InlineData(100, 3, true)]      // an elder's child
     [InlineData(100, 4, false)]     // holds another office
+    [InlineData(100, 5, true)]      // married to an elder's child: of their births only she is named
     public void In_a_great_family_only_weddings_of_those_who_matter_are_headlines(int members, int actorId, bool isHeadline)
     {
         for (var id = 1; id <= members; id++)
         {
-            family.AddActor(id, "林清月", it => (it.position, it.mother) = (id switch { 2 => 1, 4 => 2, _ => 0 }, id == 3 ? 2 : 0));
+            family.AddActor(id, "林清月", it => (it.position, it.mother, it.spouse) =
+                (id switch { 2 => 1, 4 => 2, _ => 0 }, id == 3 ? 2 : 0, id == 5 ? 3 : 0));
         }
 
         Hud.PushMessage("", $"<color=#FF9EB5>【成亲】<link=actor:90>林清月</link>与<link=actor:{actorId}>林清月</link>拜了天地。</color>", 5);

@@ -1,6 +1,6 @@
 namespace Cangming.Checker.Tables;
 
-/// <summary>A new realm clears all that was added to the chance of a break-through, and only skills add theirs again.</summary>
+/// <summary>A new realm clears all that was added to the chance of a break-through, and only skills and buffs add theirs again.</summary>
 static class BreakChanceRules
 {
     private const string Fault = "must not change attribute 19: every change of realm would wipe that out";

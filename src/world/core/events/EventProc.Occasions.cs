@@ -31,10 +31,18 @@ partial class EventProc
     public void OnForceActorLeaderChanged(GSForce force)
     {
         TrigEvents(kTrigType_Force_Leader_Change, force);
-        if (force.isPlayerForce)
+        if (!force.isPlayerForce)
         {
-            TellOfTheDeadFirst(force);
+            return;
         }
+
+        // What was raised last happens first, but the family hears how its dead lived and died before it hears who follows.
+        var last = eventExecutingStack.FindAll(IsOfItsDead);
+        last.Reverse();
+        eventExecutingStack.RemoveAll(IsOfItsDead);
+        eventExecutingStack.AddRange(last);
+
+        bool IsOfItsDead(EventNode node) => node.executor is GSActor { IsDead: true } actor && actor.force == force;
     }
 
     /// <summary>The seat was taken by another force, or left to nobody; the force has moved to another island.</summary>

@@ -83,28 +83,6 @@ public sealed partial class EventProc(GSWorld gameWorld)
         }
     }
 
-    /// <summary>
-    /// What was raised last happens first. Lest stories of the living follow a death, all that waits for the one who has
-    /// died is put on top in the order of that life; what follows from its end, such as a rebirth, stays below.
-    /// </summary>
-    public void TellLifeInOrder(GSActor dead)
-    {
-        var life = TakeOut(node => node.executor == dead);
-        life.Reverse();
-        eventExecutingStack.AddRange(life);
-    }
-
-    /// <summary>The deaths in the family, before who takes the place of the dead.</summary>
-    private void TellOfTheDeadFirst(GSForce force) =>
-        eventExecutingStack.AddRange(TakeOut(node => node.executor is GSActor { IsDead: true } actor && actor.force == force));
-
-    private List<EventNode> TakeOut(Predicate<EventNode> isMeant)
-    {
-        var taken = eventExecutingStack.FindAll(isMeant);
-        eventExecutingStack.RemoveAll(isMeant);
-        return taken;
-    }
-
     private bool IsLucky(EventTmpl tmpl, IEventExecutor executor)
     {
         var addition = executor.GetTriggerProbabilityAdd(tmpl);
