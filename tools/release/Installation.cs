@@ -33,8 +33,8 @@ sealed class Installation(string work, string pictures) : IDisposable
 
     private string Save => Path.Combine(Saves, "volatile0.data");
 
-    /// <summary>The kinds that lie in the family's store.</summary>
-    private HashSet<int> Goods => [.. GSWorld.Load(Saves, 0)!.playerForce!.itemMgr.mapBag.Values.Select(item => item.itemTmplId)];
+    /// <summary>The kinds that the head of the family has.</summary>
+    private HashSet<int> Goods => [.. GSWorld.Load(Saves, 0)!.playerForce!.ActorLeader!.itemMgr.mapBag.Values.Select(item => item.itemTmplId)];
 
     /// <summary>Every file below a folder, with its digest.</summary>
     public static Dictionary<string, string> FilesOf(string folder) => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
@@ -65,8 +65,7 @@ sealed class Installation(string work, string pictures) : IDisposable
     {
         Until("a family is founded", () => File.Exists(Save), $"{Enter} {NextPage}");
         Leave();
-        GameTables.Load(new FolderFileProvider(Path.Combine(Folder, "configs")));
-        Require(Goods.Count > 0, "the family has goods");
+        GiveGoods();
     }
 
     /// <summary>From the start screen into the saved world, which is saved anew on leaving.</summary>
@@ -121,6 +120,19 @@ sealed class Installation(string work, string pictures) : IDisposable
         // For people to look at, after the fade.
         Thread.Sleep(3000);
         Run("import", "-window", "root", Path.Combine(Directory.CreateDirectory(pictures).FullName, name + ".png"));
+    }
+
+    /// <summary>A family that has only begun has nothing to lose.</summary>
+    private void GiveGoods()
+    {
+        GameTables.Load(new FolderFileProvider(Path.Combine(Folder, "configs")));
+        var world = GSWorld.Load(Saves, 0)!;
+        foreach (var item in ItemTmpl.configs.Values.Where(item => item.type == GSConstants.IT_Material).TakeLast(6))
+        {
+            world.playerForce!.ActorLeader!.itemMgr.AddNewItem(item.id, 1);
+        }
+
+        Require(world.Save(Saves) && Goods.Count >= 6, "the family has goods");
     }
 
     private void Leave()
