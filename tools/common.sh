@@ -14,36 +14,21 @@ usage() {
   exit 2
 }
 
-# need_libraries LIBRARY=PACKAGE...: installs the Debian packages whose libraries are missing.
-need_libraries() {
+# What pictures need, and a window of the game.
+pictures=(libfontconfig.so.1=libfontconfig1)
+window=("${pictures[@]}" libX11.so.6=libx11-6 libSM.so.6=libsm6 libICE.so.6=libice6 libXi.so.6=libxi6
+  libXrandr.so.2=libxrandr2 libXcursor.so.1=libxcursor1 libXext.so.6=libxext6 libXss.so.1=libxss1)
+
+# need LIBRARY=PACKAGE COMMAND=PACKAGE...: installs the Debian packages of what is missing. Call it once, with everything:
+# where it may not install, it names them all.
+need() {
   [ "$(uname)" = Linux ] || return 0
-  local present pair missing=()
+  local present pair missing=() as_root=()
   present=$(/sbin/ldconfig -p)
   for pair in "$@"; do
-    [[ $present == *"${pair%=*}"* ]] || missing+=("${pair#*=}")
+    [[ $pair == lib* && $present == *"${pair%=*}"* ]] || command -v "${pair%=*}" >/dev/null || missing+=("${pair#*=}")
   done
-  install_packages "${missing[@]}"
-}
-
-# need_commands COMMAND=PACKAGE...: the same for programs.
-need_commands() {
-  [ "$(uname)" = Linux ] || return 0
-  local pair missing=()
-  for pair in "$@"; do
-    command -v "${pair%=*}" >/dev/null || missing+=("${pair#*=}")
-  done
-  install_packages "${missing[@]}"
-}
-
-# need_window: what a window of the game needs.
-need_window() {
-  need_libraries libfontconfig.so.1=libfontconfig1 libX11.so.6=libx11-6 libSM.so.6=libsm6 libICE.so.6=libice6 \
-    libXi.so.6=libxi6 libXrandr.so.2=libxrandr2 libXcursor.so.1=libxcursor1 libXext.so.6=libxext6 libXss.so.1=libxss1
-}
-
-install_packages() {
-  [ $# -gt 0 ] || return 0
-  local missing=("$@") as_root=()
+  [ ${#missing[@]} -gt 0 ] || return 0
   [ "$(id -u)" = 0 ] || as_root=(sudo -n)
   if ! command -v apt-get >/dev/null || ! "${as_root[@]}" true 2>/dev/null; then
     fail "System packages are missing. As an administrator: apt-get install ${missing[*]}"

@@ -6,8 +6,16 @@ using Cangming.Packer;
 // packer --release VERSION PROGRAM SERVICE ARCHIVE: see tools/release/run.
 if (args is ["--release", var version, var program, var service, var archive])
 {
-    new Release(Places.Find(), version).Write(program, service, archive);
-    return 0;
+    try
+    {
+        new Release(Places.Find(), version).Write(program, service, archive);
+        return 0;
+    }
+    catch (InvalidDataException error)
+    {
+        Console.Error.WriteLine(error.Message);
+        return 1;
+    }
 }
 
 var watch = Stopwatch.StartNew();

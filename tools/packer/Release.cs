@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using Cangming.Game.Client;
 
 namespace Cangming.Packer;
@@ -11,12 +12,23 @@ sealed class Release(Places places, string version)
         var bundles = Path.GetRelativePath(places.Game, places.Bundles);
         Copy(places.Bundles, Path.Combine(program, bundles));
         Copy(places.Configs, Path.Combine(program, Path.GetRelativePath(places.Game, places.Configs)));
+        WriteNotices(program);
 
         var content = Path.Combine(service, GameVersion.loginAppName, version);
         Copy(places.Bundles, Path.Combine(content, bundles));
         Package.Write(Path.Combine(content, "config"), PackageOf(places.Configs));
         Package.Write(Path.Combine(service, version, "pc"), PackageOf(program));
         Zip(program, archive);
+    }
+
+    private void WriteNotices(string program)
+    {
+        var packages = Environment.GetEnvironmentVariable("NUGET_PACKAGES")
+            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".nuget/packages");
+        var notices = new Notices(packages, Path.Combine(places.Root, "tools/release/notices")).Of(Path.Combine(program, "bin"));
+
+        // So marked and ended, every editor can show it.
+        File.WriteAllText(Path.Combine(program, "第三方许可.txt"), notices.ReplaceLineEndings("\r\n"), new UTF8Encoding(true));
     }
 
     /// <summary>In one folder, named as the game: some programs unpack into the middle of whatever lies around.</summary>

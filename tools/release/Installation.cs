@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using Cangming.Config;
 using Cangming.Packer;
+using Cangming.World;
 
 namespace Cangming.UpdateCheck;
 
@@ -10,6 +12,9 @@ sealed class Installation(string work, string pictures) : IDisposable
     private const string NextPage = "mousemove 1072 658 click 1 sleep 0.5";
     private const string FirstSlot = "mousemove 313 638 click 1 sleep 0.5";
 
+    private const int MostSecondsToStart = 30;
+
+    private readonly Stopwatch sinceStart = new();
     private Process? game;
 
     public string Folder => Path.Combine(work, "game");
@@ -24,7 +29,12 @@ sealed class Installation(string work, string pictures) : IDisposable
 
     private string LogFile => Path.Combine(Data, "log.txt");
 
-    private string Save => Path.Combine(Data, "saves/volatile0.data");
+    private string Saves => Path.Combine(Data, "saves");
+
+    private string Save => Path.Combine(Saves, "volatile0.data");
+
+    /// <summary>The kinds that the head of the family has.</summary>
+    private HashSet<int> Goods => [.. GSWorld.Load(Saves, 0)!.playerForce!.ActorLeader!.itemMgr.mapBag.Values.Select(item => item.itemTmplId)];
 
     /// <summary>Every file below a folder, with its digest.</summary>
     public static Dictionary<string, string> FilesOf(string folder) => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
@@ -47,6 +57,7 @@ sealed class Installation(string work, string pictures) : IDisposable
     public void Start()
     {
         File.Delete(LogFile);
+        sinceStart.Restart();
         game = Process.Start(new ProcessStartInfo(Program) { WorkingDirectory = Elsewhere, Environment = { ["CANGMING_DATA"] = Data } });
     }
 
@@ -54,18 +65,21 @@ sealed class Installation(string work, string pictures) : IDisposable
     {
         Until("a family is founded", () => File.Exists(Save), $"{Enter} {NextPage}");
         Leave();
+        GiveGoods();
     }
 
     /// <summary>From the start screen into the saved world, which is saved anew on leaving.</summary>
     public void ContinueFamily(string name)
     {
-        var saved = File.GetLastWriteTimeUtc(Save);
-        Until("the game starts", () => Log.Contains("icons_atlas_head"));
+        var (saved, goods) = (File.GetLastWriteTimeUtc(Save), Goods);
+        Until("the game starts", () => Log.Contains("icons_atlas_head"), "key Escape");
+        Require(sinceStart.Elapsed.TotalSeconds < MostSecondsToStart, $"the start took half a minute at most, not {sinceStart.Elapsed.TotalSeconds:0} s");
         Photograph(name + "-start");
         Until("the sea is shown", () => Log.Contains("icons_atlas_island"), $"key Escape sleep 0.5 {Enter} {FirstSlot}");
         Photograph(name + "-family");
         Leave();
         Require(File.GetLastWriteTimeUtc(Save) > saved, "the family was saved again");
+        Require(goods.IsSubsetOf(Goods), "the family still has its goods");
     }
 
     /// <summary>Says yes to the box that offers the restart, and follows the program that then starts.</summary>
@@ -76,6 +90,7 @@ sealed class Installation(string work, string pictures) : IDisposable
         Until("the old program ends", () => game!.HasExited, "mousemove 640 408 click 1");
         Until("the new program runs", () => (game = Array.Find(Process.GetProcessesByName("cangming"), IsOurs)) is not null);
         Until("it has a log of its own", () => !Log.Contains("UpdateFile"));
+        sinceStart.Restart();
     }
 
     public void Dispose() => game?.Kill();
@@ -105,6 +120,19 @@ sealed class Installation(string work, string pictures) : IDisposable
         // For people to look at, after the fade.
         Thread.Sleep(3000);
         Run("import", "-window", "root", Path.Combine(Directory.CreateDirectory(pictures).FullName, name + ".png"));
+    }
+
+    /// <summary>A family that has only begun has nothing to lose.</summary>
+    private void GiveGoods()
+    {
+        GameTables.Load(new FolderFileProvider(Path.Combine(Folder, "configs")));
+        var world = GSWorld.Load(Saves, 0)!;
+        foreach (var item in ItemTmpl.configs.Values.Where(item => item.type == GSConstants.IT_Material).TakeLast(6))
+        {
+            world.playerForce!.ActorLeader!.itemMgr.AddNewItem(item.id, 1);
+        }
+
+        Require(world.Save(Saves) && Goods.Count >= 6, "the family has goods");
     }
 
     private void Leave()

@@ -1,6 +1,5 @@
 using System.Text;
 using Cangming.Game.Tests.Bundles;
-using Cangming.Packer;
 using Cangming.UpdateCheck;
 using static Cangming.UpdateCheck.Installation;
 
@@ -18,18 +17,26 @@ try
 
     game.Use(server.Url + "/");
     File.WriteAllText(Path.Combine(game.Folder, "zz"), "in the way");
-    Survive("wrong-digest", "0.2", "last.dll", "与校验码对不上", isDigestRight: false);
-    Survive("leaving-name", "0.2", "../planted", "不该有的文件名");
-    Survive("older-version", "0.0.9", "last.dll", "icons_atlas_head");
-    Survive("failure-halfway", "0.2", "zz/last.dll", "UpdateFile");
+    SurviveProgram("wrong-digest", "0.2", "last.dll", "与校验码对不上", isDigestRight: false);
+    SurviveProgram("leaving-name", "0.2", "../planted", "不该有的文件名");
+    SurviveProgram("older-version", "0.0.9", "last.dll", "icons_atlas_head");
+    SurviveProgram("failure-halfway", "0.2", "zz/last.dll", "UpdateFile");
     File.Delete(Path.Combine(game.Folder, "zz"));
-    Survive("not-starting", "0.1.5", "last.dll", "没能用上", isInstalled: true);
+    SurviveProgram("not-starting", "0.1.5", "last.dll", "没能用上", isInstalled: true);
+    Survive("tables-without-goods", "{}", "少了存档用得到的条目", Faults.TablesWithoutGoods(game.Folder, "/vrel/0.1"));
+    Survive("mixed-up-bundles", "{}", "The file of ui/appgui is of no use", Faults.MixedUpBundles(game.Folder, "/vrel/0.1"));
+
+    // 2 KB a second: the whole program would take a day.
+    (server.Drips, server.BytesInDrop) = (path => path.EndsWith("/pc.bin"), 40);
+    Survive("slow-program", "0.2", "icons_atlas_head", []);
+    server.Drips = _ => false;
 
     (version, faulty) = ("0.2", []);
     game.Start();
     game.Restart();
     game.ContinueFamily("updated");
     var installed = FilesOf(game.Folder);
+    Require(server.Continued.Contains("/0.2/pc.bin"), "what had come of the new program was not fetched again");
     Require(server.Asked.Contains("/vrel/0.2/config.md5") && server.Asked.Contains("/vrel/0.2/ab/windows/ver"), "the new version asked for its content");
     Require(!game.Log.Contains(" Error "), "the new version logged no error");
     Require(!FilesOf(Path.Combine(newer, "game")).Except(installed).Any(), "every file is the new release's");
@@ -58,13 +65,13 @@ byte[]? Answer(string path)
     return faulty.GetValueOrDefault(path) ?? (File.Exists(file) ? File.ReadAllBytes(file) : null);
 }
 
-// Each of these packages would ruin the program if any of it stayed.
-void Survive(string name, string offered, string lastEntry, string logged, bool isDigestRight = true, bool isInstalled = false)
+void SurviveProgram(string name, string offered, string lastEntry, string logged, bool isDigestRight = true, bool isInstalled = false) =>
+    Survive(name, offered, logged, Faults.RuinousProgram(offered, lastEntry, isDigestRight), isInstalled);
+
+void Survive(string name, string offered, string logged, Dictionary<string, byte[]> answers, bool isInstalled = false)
 {
     var before = FilesOf(game.Folder);
-    var package = Package.Of(new[] { "cangming", "bin/cangming.dll", lastEntry }.Select(entry => (entry, "rubbish"u8.ToArray())));
-    version = offered;
-    faulty = new() { [$"/{offered}/pc.bin"] = package, [$"/{offered}/pc.md5"] = Encoding.UTF8.GetBytes(Package.DigestOf(isDigestRight ? package : [])) };
+    (version, faulty) = (offered, answers);
     game.Start();
     if (isInstalled)
     {

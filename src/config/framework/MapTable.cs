@@ -4,7 +4,7 @@ namespace Cangming.Config;
 /// A table whose rows are found by key.
 /// Rows keep the order of the file; a second row with the same key takes the place of the first.
 /// </summary>
-public abstract class MapTable<TKey, TRow> : Table<TRow>, IRows<TRow>
+public abstract class MapTable<TKey, TRow> : Table<TRow>, IKeyedRows<TRow>
     where TKey : notnull
     where TRow : MapTable<TKey, TRow>, new()
 {
@@ -15,6 +15,8 @@ public abstract class MapTable<TKey, TRow> : Table<TRow>, IRows<TRow>
     protected abstract TKey Key { get; }
 
     public static TRow? Find(TKey key) => configs.TryGetValue(key, out var row) ? row : null;
+
+    static bool IKeyedRows<TRow>.HasKeyOf(TRow row) => configs.ContainsKey(row.Key);
 
     static void IRows<TRow>.Add(TRow row) => configs[row.Key] = row;
 

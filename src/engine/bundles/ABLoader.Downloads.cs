@@ -52,13 +52,14 @@ public sealed partial class ABLoader
     /// <summary>Has the shipped file of a bundle take the place of a download that is of no use. False when that is no way out.</summary>
     public bool TryUseShipped(string name)
     {
-        if (GetABFileName(name) is not { } file || streamingABFiles.Contains(file)
-            || streamingAssetsManifest?.Bundles.ContainsKey(name) != true || !uselessDownloads.Add(name))
+        // Another bundle's shipped file is of as little use: a manifest may mix them up.
+        if (GetABFileName(name) is not { } file || streamingAssetsManifest?.Bundles.GetValueOrDefault(name) is not { } shipped
+            || shipped.Hash == file || !uselessDownloads.Add(name))
         {
             return false;
         }
 
-        Log.Error($"The download of {name} is of no use. The shipped file takes its place.");
+        Log.Error($"The file of {name} is of no use. The shipped one takes its place.");
         if (loadedBundles.ContainsKey(name))
         {
             Unload(name);

@@ -85,6 +85,12 @@ public sealed partial class ABManager
     /// <summary>Opens the bundle at once; none when it is not listed or can't be opened.</summary>
     public AssetBundle? Load(string abName) => ExistAB(abName) ? loader.Load(abName) : null;
 
+    /// <summary>Opens the bundle at once and takes something out of it: out of the shipped file when another lacks it.</summary>
+    public T? Load<T>(string abName, Func<AssetBundle, T?> take) where T : class =>
+        Load(abName) is { } bundle && take(bundle) is { } asset ? asset
+        : loader.TryUseShipped(abName) ? Load(abName, take)
+        : null;
+
     /// <summary>The bundle if it is open.</summary>
     public AssetBundle? TryGet(string abName) => ExistAB(abName) ? loader.TryGet(abName) : null;
 

@@ -62,6 +62,13 @@ public sealed partial class ABUpdater
         }), WebLimits.SmallFile);
     }
 
+    /// <summary>The player would rather go on without what is still on its way.</summary>
+    public void Stop()
+    {
+        downloadProcessor?.Stop();
+        OnError("");
+    }
+
     /// <summary>Ends the update. What was in force before it is in force again.</summary>
     public void OnError(string text)
     {

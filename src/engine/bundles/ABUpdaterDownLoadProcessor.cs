@@ -28,6 +28,16 @@ public sealed class ABUpdaterDownLoadProcessor
 
     public static ABUpdaterDownLoadProcessor Create(string urlRoot, string saveDir, IEnumerable<string> files) => new(urlRoot, saveDir, files);
 
+    /// <summary>Leaves the rest for another run, which goes on where this one was.</summary>
+    public void Stop()
+    {
+        FrameClock.Update -= OnUpdate;
+        foreach (var request in channels)
+        {
+            request?.Cancel();
+        }
+    }
+
     private void OnUpdate()
     {
         if (IsFinished)

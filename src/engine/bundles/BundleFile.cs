@@ -7,25 +7,31 @@ public static class BundleFile
 {
     private const int LargestUnlisted = 512 << 20;
 
-    /// <summary>Fetches the file beside its place and moves it there only when it is whole.</summary>
     public static WebRequest Fetch(string urlRoot, string saveDir, string file, Action<WebRequest, bool> completed)
     {
-        var target = Path.Combine(saveDir, file);
-        var temporary = target + ".tmp";
-        ABBackgroundUpdater.DeleteFile(temporary);
         var size = ABFileSetting.Instance.TryGetFileSize(file);
         var limits = new WebLimits { MostBytes = size > 0 ? size : LargestUnlisted, IsHasty = true };
-        return WebRequest.GetFile($"{urlRoot}/{file}", temporary, request => Task.Run(() =>
+        return Fetch($"{urlRoot}/{file}", Path.Combine(saveDir, file), limits, path => IsWhole(path, file) && IsFit(path), completed);
+    }
+
+    /// <summary>
+    /// Fetches a file beside its place, and moves it there only when it is what it should be. One that breaks off on the
+    /// way stays beside it: the next request for it goes on from there.
+    /// </summary>
+    public static WebRequest Fetch(string url, string target, WebLimits limits, Func<string, bool> isGood, Action<WebRequest, bool> completed)
+    {
+        var temporary = target + ".tmp";
+        return WebRequest.GetFile(url, temporary, request => Task.Run(() =>
         {
             // Large files take longer than a frame.
-            var isKept = request.Result == WebResult.Success && TryKeep(temporary, target, file);
-            if (!isKept)
+            var isKept = request.Result == WebResult.Success && TryKeep(temporary, target, isGood);
+            if (!isKept && request.Result is WebResult.Success or WebResult.DataProcessingError)
             {
                 ABBackgroundUpdater.DeleteFile(temporary);
             }
 
             MainThread.Run(() => completed(request, isKept));
-        }), limits);
+        }), limits with { IsContinued = true });
     }
 
     /// <summary>Whether the file can be read and has that digest.</summary>
@@ -66,11 +72,11 @@ public static class BundleFile
         return (size == 0 || new FileInfo(path).Length == size) && IsNamedByDigest(path, file);
     }
 
-    private static bool TryKeep(string from, string to, string file)
+    private static bool TryKeep(string from, string to, Func<string, bool> isGood)
     {
         try
         {
-            if (!IsWhole(from, file) || !IsFit(from))
+            if (!isGood(from))
             {
                 return false;
             }

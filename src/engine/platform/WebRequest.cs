@@ -24,6 +24,7 @@ public sealed class WebRequest
     private readonly WebLimits limits;
     private readonly double patience;
     private readonly Action<WebRequest>? completed;
+    private volatile bool isCancelled;
     private long expectedBytes;
     private long downloadedBytes;
 
@@ -92,7 +93,11 @@ public sealed class WebRequest
     public static WebRequest Post(string url, byte[] body, Action<WebRequest>? completed, WebLimits? limits = null) =>
         new(HttpMethod.Post, url, body, null, limits, completed);
 
-    public void Cancel() => cancellation.Cancel();
+    public void Cancel()
+    {
+        isCancelled = true;
+        cancellation.Cancel();
+    }
 
     private async Task RunAsync(HttpMethod method, byte[]? body)
     {
@@ -103,7 +108,6 @@ public sealed class WebRequest
             using var response = await SendAsync(method, body, silence);
             if (response.IsSuccessStatusCode)
             {
-                expectedBytes = response.Content.Headers.ContentLength ?? 0;
                 await ReceiveAsync(response, silence);
             }
             else
@@ -118,7 +122,7 @@ public sealed class WebRequest
                 ? WebResult.ConnectionError
                 : WebResult.DataProcessingError;
             error = exception is OperationCanceledException ? "Request timeout" : exception.Message;
-            if (exception is OperationCanceledException)
+            if (exception is OperationCanceledException && !isCancelled)
             {
                 WasSilent = true;
                 WebLimits.LastSilence = Environment.TickCount64;
@@ -145,6 +149,7 @@ public sealed class WebRequest
     private async Task<HttpResponseMessage> SendAsync(HttpMethod method, byte[]? body, CancellationTokenSource silence)
     {
         var address = new Uri(url);
+        var kept = limits.IsContinued && File.Exists(file) ? new FileInfo(file).Length : 0;
         for (var redirects = 0; ; redirects++)
         {
             WasPrivate &= IsPrivate(address.AbsoluteUri);
@@ -154,7 +159,20 @@ public sealed class WebRequest
                 request.Content = new ByteArrayContent(body) { Headers = { ContentType = new MediaTypeHeaderValue("application/octet-stream") } };
             }
 
+            if (kept > 0)
+            {
+                request.Headers.Range = new RangeHeaderValue(kept, null);
+            }
+
             var response = await (address.IsLoopback ? localClient : client).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, Renew(silence));
+            if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && kept > 0)
+            {
+                // There is no more of it than that, so it is another file.
+                response.Dispose();
+                kept = 0;
+                continue;
+            }
+
             if (!limits.FollowsRedirects || redirects == MostRedirects || NextAddress(response, address) is not { } next)
             {
                 return response;
@@ -175,10 +193,22 @@ public sealed class WebRequest
         (int)response.StatusCode is 301 or 302 or 303 or 307 or 308 && Uri.TryCreate(address, response.Headers.Location, out var next)
         && (next.Scheme == Uri.UriSchemeHttps || next.Scheme == address.Scheme) ? next : null;
 
+    /// <summary>Keeps no more of the file than the answer begins behind.</summary>
+    private static FileStream OpenFile(string file, long start)
+    {
+        var stream = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
+        stream.SetLength(Math.Min(start, stream.Length));
+        stream.Seek(0, SeekOrigin.End);
+        return stream;
+    }
+
     private async Task ReceiveAsync(HttpResponseMessage response, CancellationTokenSource silence)
     {
         await using var source = await response.Content.ReadAsStreamAsync(Renew(silence));
-        await using Stream target = file is null ? new MemoryStream() : new FileStream(file, FileMode.Create, FileAccess.Write);
+        var headers = response.Content.Headers;
+        await using Stream target = file is null ? new MemoryStream() : OpenFile(file, headers.ContentRange?.From ?? 0);
+        downloadedBytes = target.Length;
+        expectedBytes = headers.ContentLength is { } rest ? downloadedBytes + rest : 0;
         var buffer = new byte[64 * 1024];
         var sinceRenewal = 0;
         for (int count; (count = await source.ReadAsync(buffer, silence.Token)) > 0;)

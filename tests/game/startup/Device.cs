@@ -15,6 +15,7 @@ internal sealed class Device : IDisposable
     private readonly string root = Directory.CreateTempSubdirectory().FullName;
     private readonly string dataBefore = Folders.Data;
     private readonly double silenceBefore = WebLimits.LongestSilence;
+    private readonly double patienceBefore = GameUpdater.Patience;
 
     public Device()
     {
@@ -102,7 +103,7 @@ internal sealed class Device : IDisposable
 
     public void Dispose()
     {
-        GameUpdater.HasNetwork = networkBefore;
+        (GameUpdater.HasNetwork, GameUpdater.Patience) = (networkBefore, patienceBefore);
         (Folders.Program, Folders.Data, WebLimits.LongestSilence) = (Shipped, dataBefore, silenceBefore);
         EndRun();
         AppInitialization.InitApplication();

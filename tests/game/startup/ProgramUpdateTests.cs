@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Avalonia.Headless.XUnit;
 using Cangming.Config;
@@ -27,6 +28,8 @@ public sealed class ProgramUpdateTests : IDisposable
         service.Files["/"] = Encoding.UTF8.GetBytes(Newer);
         device.Use(service.Url);
         File.WriteAllText(Folders.InProgram(program), "old");
+        device.CopyShipped("configs");
+        device.CopyShipped("ab/windows");
     }
 
     [AvaloniaFact]
@@ -72,6 +75,30 @@ public sealed class ProgramUpdateTests : IDisposable
         Assert.Equal(2, service.Server.Asked.Count(path => path == Offered + ".bin"));
     }
 
+    [AvaloniaFact]
+    public async Task A_program_that_comes_slowly_keeps_nobody_from_playing_and_is_not_fetched_anew()
+    {
+        service.Offer(Offered, Package.Of([(program, "new"u8.ToArray()), ("more", RandomNumberGenerator.GetBytes(9999))]));
+        (service.Server.Drips, GameUpdater.Patience) = (path => path == Offered + ".bin", 0.5);
+        Assert.Equal(StringConfig.GetValue("Update_32"), await device.StartPast(window => window.TakeMessage()));
+        Assert.Equal("old", Read(program));
+
+        service.Server.Drips = _ => false;
+        Assert.Equal(StringConfig.GetValue("Update_17"), await device.StartInVain());
+        Assert.Equal("new", Read(program));
+        Assert.Equal([Offered + ".bin"], service.Server.Continued);
+        Assert.Empty(Directory.GetFiles(Folders.Data, "*.program"));
+    }
+
+    [AvaloniaFact]
+    public async Task Once_a_version_runs_it_may_be_installed_over_an_older_one_again()
+    {
+        StoredSettings.Instance.SetString("InstalledProgram", GameVersion.engineVersion + " 0");
+        service.Files["/"] = "{}"u8.ToArray();
+        await device.Start();
+        Assert.False(StoredSettings.Instance.HasKey("InstalledProgram"));
+    }
+
     [AvaloniaTheory]
     [InlineData(0)]
     [InlineData(1)]
@@ -106,19 +133,19 @@ public sealed class ProgramUpdateTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData("no package")]
-    [InlineData("no digest")]
-    [InlineData("a wrong digest")]
-    [InlineData("a name that leaves the folder")]
-    [InlineData("a link on the way")]
-    [InlineData("a failure halfway")]
-    public async Task The_old_program_goes_on_after(string fault)
+    [InlineData("no package", 2)]
+    [InlineData("no digest", 0)]
+    [InlineData("a wrong digest", 2)]
+    [InlineData("a name that leaves the folder", 1)]
+    [InlineData("a link on the way", 0)]
+    [InlineData("no room", 0)]
+    [InlineData("a failure halfway", 1)]
+    public async Task The_old_program_goes_on_after(string fault, int downloads)
     {
         File.WriteAllText(Folders.InProgram("z"), "in the way");
         Offer("added.dll", program, fault switch
         {
             "a name that leaves the folder" => "../planted",
-            "a link on the way" => "configs/planted",
             "a failure halfway" => "z/last.dll",
             _ => "last.dll",
         });
@@ -131,9 +158,25 @@ public sealed class ProgramUpdateTests : IDisposable
             service.Files[Offered + ".md5"] = Encoding.UTF8.GetBytes(Package.DigestOf([]));
         }
 
-        StartUpTests.AssertTold(await device.Start(), "Update_27");
+        else if (fault == "a link on the way")
+        {
+            Directory.Move(Folders.InProgram("configs"), Path.Combine(Folders.Data, "configs"));
+            Directory.CreateSymbolicLink(Folders.InProgram("configs"), Path.Combine(Folders.Data, "configs"));
+        }
+        else if (fault == "no room")
+        {
+            using var file = File.OpenWrite(Folders.InProgram("z"));
+            file.SetLength(1L << 42);
+        }
+
+        for (var start = 0; start < 2; start++)
+        {
+            StartUpTests.AssertTold(await device.Start(), "Update_27");
+        }
+
         Assert.Equal("old", Read(program));
         Assert.Equal(["ab", "appConfig.json", program, "configs", "z"], Names());
+        Assert.Equal(downloads, service.Server.Asked.Count(path => path == Offered + ".bin"));
     }
 
     [AvaloniaTheory]

@@ -38,7 +38,10 @@ public sealed class StartUpTests : IDisposable
     [InlineData("a broken index", "1/2", "Update_7")]
     [InlineData("a package without tables", "1/2", "Update_7")]
     [InlineData("an empty table", "1/2", "Update_7")]
+    [InlineData("tables without six items", "1/2", "Update_7")]
+    [InlineData("tables with another sea", "1/2", "Update_7")]
     [InlineData("a manifest that lists nothing", "2/1", "Update_26")]
+    [InlineData("a manifest that mixes up files", "2/0")]
     [InlineData("a service that sends byte by byte", "1/1", "Update_6", "Update_26")]
     [InlineData("a digest that names the player's file", "1/2", "Update_6")]
     [InlineData("a download that breaks off", "1/1", "Update_7", "Update_26")]
@@ -61,6 +64,19 @@ public sealed class StartUpTests : IDisposable
         {
             service.Publish("2", ("SceneTmpl.json", """{"data":[]}"""));
         }
+        else if (fault == "tables without six items")
+        {
+            service.Publish("2", service.Shorten("ItemTmpl", 6));
+        }
+        else if (fault == "tables with another sea")
+        {
+            service.Publish("2", ("SceneTmpl.json", """{"data":[{"id":9}]}"""));
+        }
+        else if (fault == "a manifest that mixes up files")
+        {
+            service.MixedUpWith = "sea";
+            service.Publish("2");
+        }
 
         for (var start = 0; start < 2; start++)
         {
@@ -76,6 +92,23 @@ public sealed class StartUpTests : IDisposable
         Assert.NotEmpty(QuestTmpl.configs);
         Assert.True(File.Exists(players));
         await StartWithoutService(expected);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("config.bin", 0)]
+    [InlineData("a bundle", 1)]
+    public async Task Who_will_not_wait_for_a_slow_line_plays_and_has_the_rest_another_time(string file, int place)
+    {
+        service.Publish("1");
+        var slow = file == "a bundle" ? service.BundleFile : file;
+        (service.Server.Drips, GameUpdater.Patience) = (path => path.EndsWith(slow), 0.5);
+        Assert.Equal(StringConfig.GetValue("Update_32"), await device.StartPast(window => window.TakeMessage()));
+        Assert.Equal("0", InForce.Split('/')[place]);
+
+        service.Server.Drips = _ => false;
+        AssertTold(await device.Start());
+        Assert.Equal("1/1", InForce);
+        Assert.Contains(service.Server.Continued, path => path.EndsWith(slow));
     }
 
     [AvaloniaTheory]

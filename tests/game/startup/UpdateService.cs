@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text;
+using System.Text.Json.Nodes;
 using Cangming.Engine.Bundles;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Bundles;
@@ -34,6 +35,9 @@ internal sealed class UpdateService : IDisposable
     /// <summary>Answers everything.</summary>
     public byte[]? Page { get; set; }
 
+    /// <summary>Has the manifest name the shipped file of another bundle for that of the edition.</summary>
+    public string? MixedUpWith { get; set; }
+
     /// <summary>The file of the edition's own bundle.</summary>
     public string BundleFile { get; private set; } = "";
 
@@ -52,6 +56,14 @@ internal sealed class UpdateService : IDisposable
         PublishBundles(edition, null);
     }
 
+    /// <summary>A shipped table without its first rows.</summary>
+    public (string Name, string Text) Shorten(string table, int rows)
+    {
+        var json = JsonNode.Parse(File.ReadAllText(Path.Combine(shipped, "configs", table + ".json")))!;
+        json["data"]!.AsArray().RemoveRange(0, rows);
+        return (table + ".json", json.ToJsonString());
+    }
+
     public void Offer(string path, byte[] package) =>
         (Files[path + ".bin"], Files[path + ".md5"]) = (package, Encoding.UTF8.GetBytes(Package.DigestOf(package).ToUpperInvariant() + "\n"));
 
@@ -68,7 +80,7 @@ internal sealed class UpdateService : IDisposable
         loader.UseStreamingAssetsManifest();
         var bundle = TestBundles.Pack(Bundle, [("AppGUI.class", Encoding.UTF8.GetBytes(typeof(Game.UI.AppGUI).FullName!)), ("edition.txt", Encoding.UTF8.GetBytes(edition))]);
         BundleFile = Package.DigestOf(bundle);
-        loader.manifest!.Bundles[Bundle] = loader.manifest.Bundles[Bundle] with { Hash = BundleFile };
+        loader.manifest!.Bundles[Bundle] = loader.manifest.Bundles[Bundle] with { Hash = MixedUpWith is null ? BundleFile : loader.manifest.Bundles[MixedUpWith].Hash };
         foreach (var name in only is null ? [] : loader.manifest.Bundles.Keys.Except(only).ToList())
         {
             loader.manifest.Bundles.Remove(name);

@@ -9,7 +9,7 @@ static partial class TextRules
     /// <summary>Texts by the places that the game fills in them. "Tip_2-8" stands for Tip_2 to Tip_8.</summary>
     private static readonly (string Places, string Keys)[] asked =
     [
-        ("", "OK Cancel Update_1-3 Update_5 Update_9 Update_11-14 Update_17 Update_19-20 Update_22-24 Update_28 Update_31 Tip_2-8 Tip_10-14 Tip_17"),
+        ("", "OK Cancel Update_1-3 Update_5 Update_9 Update_11-14 Update_17 Update_19-20 Update_22-24 Update_28 Update_31-32 Tip_2-8 Tip_10-14 Tip_17"),
         ("", "Build_1-8 Plant_1 Recruit_1 Skill_1-10 Item_7-9 Item_20-25 Expedition_1 Expedition_100-103 Expedition_105-106"),
         ("", "State_0 State_100-102"),
         ("{0}", "Update_0 Update_6-7 Update_10 Update_15 Update_25-27 E_Client_34-35 Tip_1 Tip_9 Making_3-4 Making_8 Expedition_2 Expedition_104"),

@@ -22,7 +22,7 @@ public sealed class SpriteAtlasMgr : ABManager.ILoadCallback
         if (!spriteAtlas.TryGetValue(atlasName, out var cache))
         {
             SpriteAtlas? atlas = null;
-            FrameClock.Guard(() => atlas = ABManager.HadInstance ? ABManager.Instance.Load(atlasName)?.LoadAtlas(Path.GetFileName(atlasName)) : null);
+            FrameClock.Guard(() => atlas = ABManager.HadInstance ? ABManager.Instance.Load(atlasName, it => it.LoadAtlas(Path.GetFileName(atlasName))) : null);
             if (atlas is null)
             {
                 Log.Error($"SpriteAtlasMgr LoadSpriteAtlas NULL:{atlasName}");

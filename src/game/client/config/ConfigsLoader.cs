@@ -60,10 +60,36 @@ public sealed class ConfigsLoader
             throw new InvalidDataException($"缺少{string.Join("、", missing.Take(3))}等{missing.Count}项。");
         }
 
+        if (fileProvider is ConfigsFileProviderForBin)
+        {
+            ExpectShippedRows();
+        }
+
         ChatFilterConfig.LoadFromFile(fileProvider.TryGetFileText("textFilter.txt"));
         PlayerSetting.Instance.Load();
         GSItemCreator.InitGenerateGroupMap();
         RoleTalentSelectHelper.InitBloodTalentMap();
+    }
+
+    /// <summary>Throws when a package lacks what families may have from the tables that ship.</summary>
+    private static void ExpectShippedRows()
+    {
+        var shipped = new ConfigsFileProviderForPC();
+        foreach (var table in GameTables.All)
+        {
+            try
+            {
+                if (table.LacksRowsOf(shipped))
+                {
+                    throw new InvalidDataException($"{table.Name}里少了存档用得到的条目。");
+                }
+            }
+            catch (TableException error)
+            {
+                // A damaged file of the program's own is no fault of the package.
+                Log.Error(error);
+            }
+        }
     }
 
     /// <summary>After a package that broke off halfway: forgets what the next source would only be laid over.</summary>

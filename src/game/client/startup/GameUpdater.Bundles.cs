@@ -45,18 +45,16 @@ partial class GameUpdater
         updater.Init(url, QueryDownloadUpdates);
         while (!updater.IsFinised && !updater.IsError)
         {
-            if (updater.IsDownloadingUpdates)
+            if (!await IsWorthWaiting(() => updater.IsDownloadingUpdates, () => ShowDownload(updater)))
             {
-                var (done, all) = (updater.downloadedBytes * B_T_M, updater.needDownloadBytes * B_T_M);
-                tip = StringConfig.GetFormatValue("Update_8", done, all);
-                progress = all > 0 ? (int)Math.Min(done * 100 / all, 99) : 99;
+                updater.Stop();
             }
 
             await NextFrame();
         }
 
         mABUpdater = null;
-        if (updater.IsError)
+        if (updater.errorInfo.Length > 0)
         {
             Warn("Update_26", updater.errorInfo);
         }
@@ -66,6 +64,13 @@ partial class GameUpdater
         {
             ABBackgroundUpdater.Instance?.EnableAutoDownload();
         }
+    }
+
+    private void ShowDownload(ABUpdater updater)
+    {
+        var (done, all) = (updater.downloadedBytes * B_T_M, updater.needDownloadBytes * B_T_M);
+        tip = StringConfig.GetFormatValue("Update_8", done, all);
+        progress = all > 0 ? (int)Math.Min(done * 100 / all, 99) : 99;
     }
 
     /// <summary>What is in force when the update begins is in force again if it fails, so it has to be whole.</summary>

@@ -49,7 +49,7 @@ partial class GameUpdater
         }
 
         // The one before stays until the next start, when it is certain that the settings name the new one.
-        FrameClock.Guard(() => DeletePackagesExcept(newest, lastGood));
+        FrameClock.Guard(() => DeletePackagesExcept(configBinMD5, lastGood));
         Reach(UpdateConfigProcess.Complete);
         OnUpdateConfigFinished();
     }
@@ -83,8 +83,16 @@ partial class GameUpdater
                 return digest;
             }
 
-            var request = await WebRequest.GetAsync(url + "/config.bin", packageLimits);
-            if (request.Result == WebResult.Success && TryKeep(request.Data, digest))
+            var answer = new TaskCompletionSource<bool>();
+            var request = BundleFile.Fetch(
+                url + "/config.bin", PathOf(digest), packageLimits, path => BundleFile.IsNamedByDigest(path, digest), (_, isKept) => answer.SetResult(isKept));
+            if (!await IsWorthWaiting(() => !answer.Task.IsCompleted, () => { }))
+            {
+                request.Cancel();
+                return null;
+            }
+
+            if (await answer.Task)
             {
                 return digest;
             }

@@ -16,6 +16,7 @@ partial class GameUpdater
     private async Task DoInitGame()
     {
         SDKImpl.Instance.OnGameUpdateFinished();
+        ForgetInstalledProgram();
         var isProgramWhole = Task.Run(ABManager.Instance.loader.AreShippedFilesWhole);
         Step(GameInitProcess.InitGameApp, GameApp.Instance.DoInit);
         ShowTip("Update_11");

@@ -33,6 +33,11 @@ partial class GameUpdater
             var request = await answer.Task;
             if (Take(request) is not { } failure)
             {
+                if (needDownloadEngineCodeVersion is null)
+                {
+                    FrameClock.Guard(() => EngineCodeFileUpdater.DeletePackagesExcept(""));
+                }
+
                 return needDownloadEngineCodeVersion is not null;
             }
 
@@ -73,6 +78,15 @@ partial class GameUpdater
         return text.Length == 0 ? "Update_1" : text[0] == '{' && CustomServerlistData.InitInstanceByJson(text) ? null : "Update_3";
     }
 
+    /// <summary>Once the installed version has come this far, whoever goes back to an older one may have it again.</summary>
+    private static void ForgetInstalledProgram()
+    {
+        if (!GameVersion.IsNewer(StoredSettings.Instance.GetString(InstalledSetting).Split(' ')[0]))
+        {
+            StoredSettings.Instance.DeleteKey(InstalledSetting);
+        }
+    }
+
     private void StartUpdateEngineCode(string version)
     {
         if (isVersionTrusted && SDKImpl.Instance.GetEngineCodeUpdateFilePath(version) is not null)
@@ -96,7 +110,13 @@ partial class GameUpdater
         updater.StartDownloadFile();
         while (!updater.IsFinished && updater.Error is null)
         {
-            progress = (int)Math.Clamp(updater.Progress * 100, 0, 99);
+            if (!await IsWorthWaiting(() => updater.IsDownloading, () => progress = (int)Math.Clamp(updater.Progress * 100, 0, 99)))
+            {
+                updater.StopDownloadFile();
+                Enter(Status.updateConfig, UpdateTables);
+                return;
+            }
+
             await NextFrame();
         }
 
@@ -123,6 +143,7 @@ partial class GameUpdater
         }
 
         StoredSettings.Instance.SetString(InstalledSetting, $"{version} {digest}");
+        FrameClock.Guard(() => EngineCodeFileUpdater.DeletePackagesExcept(""));
         tip = null;
         ShowRestartGame(StringConfig.GetValue("Update_17") ?? "");
         return null;

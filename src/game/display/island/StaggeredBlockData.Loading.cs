@@ -23,7 +23,7 @@ partial class StaggeredBlockData
 
     public static StaggeredBlockData? LoadBlockData(int blockDataId)
     {
-        var file = ABManager.Instance.Load($"tilemapdata/{blockDataId}")?.LoadText(blockDataId.ToString());
+        var file = ABManager.Instance.Load($"tilemapdata/{blockDataId}", it => it.LoadText(blockDataId.ToString()));
         var data = file is null ? null : CreateTilemap(file.Bytes);
         if (data is null)
         {

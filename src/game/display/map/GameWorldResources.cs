@@ -34,5 +34,5 @@ public sealed class GameWorldResources
         ? new PictureNode(sprite) { Name = "islandRender", Size = sprite.Canvas.ToSize(PixelsPerWorldUnit) }
         : null;
 
-    private static SpriteAtlas? Load(string bundle) => ABManager.Instance.Load(bundle)?.LoadAtlas(bundle);
+    private static SpriteAtlas? Load(string bundle) => ABManager.Instance.Load(bundle, it => it.LoadAtlas(bundle));
 }

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 using Cangming.Game.Client;
 using Cangming.Game.UI.Views;
 
@@ -37,9 +38,13 @@ public static class DialogKeys
     private static bool IsBusy => GameWindow.Current?.Top.Children.OfType<AdvertCard>().Any() == true
         || AppGUI.Instance is { WaitingView.IsVisible: true } or { DefaultLoadingView.IsVisible: true } or { FadeLoadingView.IsVisible: true };
 
+    /// <summary>The message that waits for an answer. The first screen has a box of its own.</summary>
+    private static MessageBoxView? Message =>
+        GameWindow.Current?.GetVisualDescendants().OfType<MessageBoxView>().LastOrDefault(it => it.IsVisible);
+
     private static bool Confirm()
     {
-        if (IsBusy || AppGUI.Instance is not { MessageBoxView: { IsVisible: true } box })
+        if (IsBusy || Message is not { } box)
         {
             return false;
         }
@@ -55,13 +60,16 @@ public static class DialogKeys
             return true;
         }
 
+        if (Message is { } box)
+        {
+            box.Escape();
+            return true;
+        }
+
         if (AppGUI.Instance is { } app)
         {
             switch (app)
             {
-                case { MessageBoxView.IsVisible: true }:
-                    app.MessageBoxView.Escape();
-                    return true;
                 case { MessageInputBoxView.IsVisible: true }:
                     app.MessageInputBoxView.OnCancellicked();
                     return true;

@@ -95,6 +95,24 @@ public class ABManagerTests
     }
 
     [AvaloniaFact]
+    public async Task A_manifest_that_mixes_up_shipped_files_takes_nothing_away()
+    {
+        using var bundles = new TestBundles();
+        bundles.Add("a", null, ("a.txt", "1"));
+        bundles.Add("b", null, ("b.txt", "2"));
+        var manager = bundles.Ship();
+        bundles.Mix("a", "b");
+        bundles.Publish();
+        manager.loader.ReloadManifest(bundles.Service["manifest"]);
+
+        var (isAnswered, b) = (false, "");
+        manager.Load("b", ABLoadType.Text, (request, _) => (isAnswered, b) = (true, (request?.asset as TextAsset)?.Text));
+        await Frames.Until(() => isAnswered);
+        Assert.Equal(("1", "2"), (manager.Load("a", it => it.LoadText("a"))?.Text, b));
+        Assert.Null(manager.Load("a", it => it.LoadText("c")));
+    }
+
+    [AvaloniaFact]
     public void The_shipped_file_is_used_while_it_is_current_and_downloads_for_the_rest()
     {
         using var bundles = new TestBundles();

@@ -69,7 +69,8 @@ public sealed class ABUpdaterTests : IDisposable
         var updater = await Update();
         Assert.NotEqual("", updater.errorInfo);
         Assert.Equal("old", TextOfA());
-        Assert.DoesNotContain(Directory.GetFiles(bundles.Downloads), path => path.EndsWith(".tmp") || path.EndsWith(changed));
+        Assert.Equal(file == "bundle" && fault == Fault.CutOff, File.Exists(Path.Combine(bundles.Downloads, changed + ".tmp")));
+        Assert.False(File.Exists(Path.Combine(bundles.Downloads, changed)));
         bundles.Start();
         ABManager.Instance.TryUseStreamingAssetsManifest();
         Assert.Equal("old", TextOfA());
@@ -79,6 +80,7 @@ public sealed class ABUpdaterTests : IDisposable
         bundles.Start();
         await Update();
         Assert.Equal("new", TextOfA());
+        Assert.DoesNotContain(Directory.GetFiles(bundles.Downloads), path => path.EndsWith(".tmp"));
     }
 
     [AvaloniaFact]

@@ -23,8 +23,10 @@ internal sealed class SmallServer : IDisposable
     /// <summary>Breaks answers off in the middle while it says so for their path.</summary>
     public Func<string, bool> CutsOff { get; set; } = _ => false;
 
-    /// <summary>Sends answers a byte at a time while it says so for their path.</summary>
+    /// <summary>Sends answers a drop at a time while it says so for their path: fifty a second.</summary>
     public Func<string, bool> Drips { get; set; } = _ => false;
+
+    public int BytesInDrop { get; set; } = 1;
 
     /// <summary>Takes requests and never answers.</summary>
     public bool IsSilent { get; set; }
@@ -33,6 +35,9 @@ internal sealed class SmallServer : IDisposable
     public Dictionary<string, string> Redirects { get; } = [];
 
     public List<string> Asked { get; } = [];
+
+    /// <summary>Of those, the ones that were wanted from somewhere in the middle.</summary>
+    public List<string> Continued { get; } = [];
 
     public void Dispose() => listener.Stop();
 
@@ -60,10 +65,11 @@ internal sealed class SmallServer : IDisposable
         var stream = client.GetStream();
         using var reader = new StreamReader(stream, Encoding.ASCII, leaveOpen: true);
         var path = (await reader.ReadLineAsync())!.Split(' ')[1];
-        var length = 0;
+        var (length, start) = (0, 0);
         while (await reader.ReadLineAsync() is { Length: > 0 } line)
         {
             length = line.StartsWith("Content-Length:", StringComparison.OrdinalIgnoreCase) ? int.Parse(line[15..]) : length;
+            start = line.StartsWith("Range: bytes=", StringComparison.OrdinalIgnoreCase) ? int.Parse(line[13..^1]) : start;
         }
 
         if (length > 0)
@@ -74,6 +80,10 @@ internal sealed class SmallServer : IDisposable
         lock (Asked)
         {
             Asked.Add(path);
+            if (start > 0)
+            {
+                Continued.Add(path);
+            }
         }
 
         if (IsSilent)
@@ -90,11 +100,15 @@ internal sealed class SmallServer : IDisposable
         }
 
         var body = find(path);
-        var head = $"HTTP/1.1 {(body is null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {body?.Length ?? 0}\r\nConnection: close\r\n\r\n";
+        var status = body is null ? "404 Not Found" : start == 0 ? "200 OK"
+            : start < body.Length ? $"206 Partial Content\r\nContent-Range: bytes {start}-{body.Length - 1}/{body.Length}"
+            : "416 Range Not Satisfiable";
+        body = body?[Math.Min(start, body.Length)..];
+        var head = $"HTTP/1.1 {status}\r\nContent-Length: {body?.Length ?? 0}\r\nConnection: close\r\n\r\n";
         await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
-        for (var i = 0; body is not null && Drips(path) && i < body.Length; i++)
+        for (var i = 0; body is not null && Drips(path) && i < body.Length; i += BytesInDrop)
         {
-            await stream.WriteAsync(body.AsMemory(i, 1));
+            await stream.WriteAsync(body.AsMemory(i, Math.Min(BytesInDrop, body.Length - i)));
             await Task.Delay(20);
         }
 

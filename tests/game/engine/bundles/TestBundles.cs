@@ -57,6 +57,9 @@ internal sealed class TestBundles : IDisposable
         return hash;
     }
 
+    /// <summary>Has each of two bundles named with the file of the other from now on.</summary>
+    public void Mix(string one, string other) => (entries[one], entries[other]) = (entries[other], entries[one]);
+
     /// <summary>Ships everything added so far, and puts it in force.</summary>
     public ABManager Ship()
     {

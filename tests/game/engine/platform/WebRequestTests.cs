@@ -29,6 +29,22 @@ public sealed class WebRequestTests : IDisposable
         Assert.False(request.WasPrivate);
     }
 
+    [AvaloniaTheory]
+    [InlineData(0, 0)]
+    [InlineData(40, 40)]
+    [InlineData(100, 0)]
+    public async Task A_file_is_fetched_from_where_it_broke_off_unless_there_is_no_more_of_it(int before, int kept)
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllBytes(file, Enumerable.Repeat((byte)1, before).ToArray());
+        var request = WebRequest.GetFile(server.Url + "/it", file, null, new WebLimits { IsContinued = true });
+        await Frames.Until(() => request.IsDone);
+        var bytes = File.ReadAllBytes(file);
+        File.Delete(file);
+        Assert.Equal((WebResult.Success, 100, 100L), (request.Result, bytes.Length, request.DownloadedBytes));
+        Assert.Equal(kept, bytes.Count(it => it == 1));
+    }
+
     [AvaloniaFact]
     public async Task A_password_is_not_sent_on()
     {

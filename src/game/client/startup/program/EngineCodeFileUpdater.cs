@@ -1,16 +1,21 @@
+using Cangming.Engine.Bundles;
 using Cangming.Game.CSDK;
 
 namespace Cangming.Game.Client;
 
-/// <summary>Fetches a newer program and unpacks it into a folder of its own, from which the platform installs it.</summary>
+/// <summary>
+/// Fetches a newer program and unpacks it into a folder of its own, from which the platform installs it. What came of the
+/// package stays among the player's files until it is installed or out of date: it is not fetched twice.
+/// </summary>
 public sealed class EngineCodeFileUpdater
 {
     /// <summary>How the name of that folder begins; the version follows.</summary>
     public const string StagingPrefix = "updateCache";
 
+    private const string PackageExtension = ".program";
     private const long LargestProgram = 2L << 30;
 
-    private static readonly WebLimits limits = new() { MostBytes = 512 << 20 };
+    private static readonly WebLimits limits = new() { MostBytes = 512 << 20, IsContinued = true };
 
     private Task? download;
     private WebRequest? downloadingProgress;
@@ -32,6 +37,9 @@ public sealed class EngineCodeFileUpdater
     /// <summary>None while all is well. Plain text, which may hold words of the service.</summary>
     public string? Error { get; private set; }
 
+    /// <summary>The package is on its way, which may take any time.</summary>
+    public bool IsDownloading => downloadingProgress is { IsDone: false };
+
     /// <summary>Of the download, from 0 to 1.</summary>
     public double Progress => downloadingProgress?.Progress ?? 0;
 
@@ -40,6 +48,15 @@ public sealed class EngineCodeFileUpdater
         var updater = new EngineCodeFileUpdater();
         updater.Init(engineCodeVersion);
         return updater;
+    }
+
+    /// <summary>Deletes what was fetched of programs, but for the package of that digest.</summary>
+    public static void DeletePackagesExcept(string digest)
+    {
+        foreach (var path in Directory.EnumerateFiles(Folders.Data, "*" + PackageExtension).Where(path => Path.GetFileNameWithoutExtension(path) != digest))
+        {
+            SafeFile.Delete(path);
+        }
     }
 
     public void Init(string engineCodeVersion)
@@ -51,6 +68,7 @@ public sealed class EngineCodeFileUpdater
         try
         {
             ClearEngineCodeFileSaveDirectory();
+            new EngineCodeInstaller(Folders.Program).ExpectPlace();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -65,6 +83,9 @@ public sealed class EngineCodeFileUpdater
             download ??= Download();
         }
     }
+
+    /// <summary>Leaves the rest of the package for another run.</summary>
+    public void StopDownloadFile() => downloadingProgress?.Cancel();
 
     /// <summary>Throws for a folder that was not made for this: it might hold anything.</summary>
     public void ClearEngineCodeFileSaveDirectory()
@@ -92,15 +113,23 @@ public sealed class EngineCodeFileUpdater
     {
         try
         {
-            Digest = Checked(await WebRequest.GetAsync(Path.ChangeExtension(downloadEngineCodeFileUrl, ".md5"))).Text.Trim().ToLowerInvariant();
-            if (Digest.Length > 0 && Digest == InstalledDigest)
+            Digest = Checked(await WebRequest.GetAsync(Path.ChangeExtension(downloadEngineCodeFileUrl, ".md5"), WebLimits.SmallFile)).Text.Trim().ToLowerInvariant();
+            if (!PackageDigest.IsDigest(Digest))
+            {
+                throw new InvalidDataException("校验码不对。");
+            }
+
+            if (Digest == InstalledDigest)
             {
                 throw new InvalidDataException("更新服务给的，还是上次装过、没能用上的那一份。");
             }
 
-            var answer = new TaskCompletionSource<WebRequest>();
-            downloadingProgress = WebRequest.Get(downloadEngineCodeFileUrl, answer.SetResult, limits);
-            var package = Checked(await answer.Task).Data;
+            DeletePackagesExcept(Digest);
+            var package = Path.Combine(Folders.Data, Digest + PackageExtension);
+            if (!await Task.Run(() => File.Exists(package) && BundleFile.IsNamedByDigest(package, Digest)))
+            {
+                await DownloadPackage(package);
+            }
 
             // A whole program takes seconds to unpack.
             await Task.Run(() => SaveEngineCode(package));
@@ -112,10 +141,25 @@ public sealed class EngineCodeFileUpdater
         }
     }
 
-    private void SaveEngineCode(byte[] engineCodeFileData)
+    private async Task DownloadPackage(string package)
     {
+        var answer = new TaskCompletionSource<WebRequest>();
+        downloadingProgress = WebRequest.GetFile(downloadEngineCodeFileUrl, package, answer.SetResult, limits);
+        var request = await answer.Task;
+        if (request.Result == WebResult.DataProcessingError || !request.WasPrivate)
+        {
+            SafeFile.Delete(package);
+        }
+
+        Checked(request);
+    }
+
+    private void SaveEngineCode(string packageFile)
+    {
+        var engineCodeFileData = File.ReadAllBytes(packageFile);
         if (!PackageDigest.Matches(engineCodeFileData, Digest))
         {
+            SafeFile.Delete(packageFile);
             throw new InvalidDataException("更新包与校验码对不上。");
         }
 

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Cangming.Engine.Bundles;
 
 namespace Cangming.Game.Client;
 
@@ -28,6 +29,25 @@ public sealed class EngineCodeInstaller(string programFolder)
 
     /// <summary>Holds the new files until each has its place, and then stays, empty, until the new program runs.</summary>
     private string? Staging => Directory.EnumerateDirectories(root, EngineCodeFileUpdater.StagingPrefix + "*").FirstOrDefault();
+
+    /// <summary>Throws when a new program could not be put in place, as far as that can be told before there is one.</summary>
+    public void ExpectPlace()
+    {
+        foreach (var folder in new[] { AppContext.BaseDirectory, ABConfigPath.Instance!.streamingPath, Folders.InProgram(AppConfig.Instance.ConfigsPath ?? "") })
+        {
+            ExpectNoLink(folder);
+        }
+
+        // It takes about as much as this one, and its package no more than that.
+        var needed = 2 * NamesBelow(root).Sum(name => new FileInfo(Path.Combine(root, name)).Length);
+        foreach (var folder in new[] { root, Folders.Data })
+        {
+            if (FreeBytes(folder) < needed)
+            {
+                throw new IOException($"“{folder}”所在的磁盘要空出 {needed >> 20} MB。");
+            }
+        }
+    }
 
     /// <summary>Throws when it fails, after putting the old files back.</summary>
     public void Install(string staging)
@@ -131,6 +151,19 @@ public sealed class EngineCodeInstaller(string programFolder)
         }
     }
 
+    private static long FreeBytes(string folder)
+    {
+        try
+        {
+            return new DriveInfo(folder).AvailableFreeSpace;
+        }
+        catch (ArgumentException)
+        {
+            // A folder on another machine lies on no drive.
+            return long.MaxValue;
+        }
+    }
+
     private static IEnumerable<string> NamesBelow(string folder) =>
         Directory.EnumerateFiles(folder, "*", withoutLinks).Select(file => Path.GetRelativePath(folder, file));
 
@@ -140,17 +173,22 @@ public sealed class EngineCodeInstaller(string programFolder)
         return EngineCodeNames.ToPaths(root, names).Zip(EngineCodeNames.ToPaths(staging, names));
     }
 
-    private void Replace(string source, string target)
+    /// <summary>Nothing may be put in a place that only a link leads to.</summary>
+    private void ExpectNoLink(string place)
     {
-        Log.Error($"UpdateFile {source}->{target}");
-        for (var path = target; path.Length > root.Length; path = Path.GetDirectoryName(path)!)
+        for (var path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(place)); path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal); path = Path.GetDirectoryName(path)!)
         {
             if (new FileInfo(path).LinkTarget is not null)
             {
                 throw new IOException($"“{path}”是一个链接。");
             }
         }
+    }
 
+    private void Replace(string source, string target)
+    {
+        Log.Error($"UpdateFile {source}->{target}");
+        ExpectNoLink(target);
         if (!File.Exists(target))
         {
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
