@@ -59,6 +59,27 @@ public sealed class NoticeTests : IDisposable
         Assert.False(bar.IsVisible);
     }
 
+    [AvaloniaFact]
+    public void An_alarm_takes_the_place_of_those_that_wait_and_goes_when_it_is_over()
+    {
+        var (bar, isOver) = (Hud.scrollerTip, false);
+        bar.Show("一");
+        Pass(Frame);
+        bar.Show("二");
+        bar.ShowAlarm("三", () => isOver);
+        Assert.Equal("一", bar.mText.Text);
+        TestFamily.Until(() => bar.mText.Text != "一");
+        Assert.Equal("三", bar.mText.Text);
+
+        bar.Show("四");
+        isOver = true;
+        Pass(Frame);
+        Assert.Equal("四", bar.mText.Text);
+        bar.ShowAlarm("五", () => isOver);
+        TestFamily.Until(() => !bar.IsVisible);
+        Assert.Equal("四", bar.mText.Text);
+    }
+
     [AvaloniaTheory]
     [InlineData("a,a,a", true, 0, "ax3")]
     [InlineData("a,a", false, 0, "a a")]
