@@ -9,7 +9,7 @@ namespace Cangming.Game.UI;
 /// Shows one person. Buttons named lvProbBtn (what a break-through lacks), talentBtn (hidden talents), nameBtn (a pet's
 /// name) and advertBtn are found within it, as are labels of talents and characters.
 /// </summary>
-public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataListener, DataCache.IActorListDataListener
+public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataListener, DataPool.IBuildDataListener, DataCache.IActorListDataListener
 {
     private const int ShownTalents = 5;
 
@@ -99,6 +99,17 @@ public partial class ActorDataPanel : DataPanel<ActorData>, DataPool.IActorDataL
             UpdateShowLvProbBtn();
         }
     }
+
+    // A room that was missing can be put up, or pulled down.
+    void DataPool.IBuildDataListener.OnUpdated(BuildData data)
+    {
+        if (data.CheckMaskFlag(BuildData._FLAG_TYPEID))
+        {
+            UpdateShowLvProbBtn();
+        }
+    }
+
+    void DataPool.IBuildDataListener.OnRemoved(BuildData data) => UpdateShowLvProbBtn();
 
     private static void Show(Button? button, bool isShown)
     {
