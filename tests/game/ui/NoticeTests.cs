@@ -62,13 +62,15 @@ public sealed class NoticeTests : IDisposable
     [AvaloniaFact]
     public void An_alarm_takes_the_place_of_those_that_wait_and_goes_when_it_is_over()
     {
+        const double Crossing = 1.375;
         var (bar, isOver) = (Hud.scrollerTip, false);
+        (bar.Width, bar.scrollSpeed, bar.mText.FontSize) = (110, 110, 18);
         bar.Show("一");
         Pass(Frame);
         bar.Show("二");
         bar.ShowAlarm("三", () => isOver);
         Assert.Equal("一", bar.mText.Text);
-        TestFamily.Until(() => bar.mText.Text != "一");
+        Pass(Crossing);
         Assert.Equal("三", bar.mText.Text);
 
         bar.Show("四");
@@ -76,8 +78,8 @@ public sealed class NoticeTests : IDisposable
         Pass(Frame);
         Assert.Equal("四", bar.mText.Text);
         bar.ShowAlarm("五", () => isOver);
-        TestFamily.Until(() => !bar.IsVisible);
-        Assert.Equal("四", bar.mText.Text);
+        Pass(Crossing);
+        Assert.Equal(("四", false), (bar.mText.Text, bar.IsVisible));
     }
 
     [AvaloniaTheory]
