@@ -93,8 +93,9 @@ public sealed class LookupTests
     }
 
     [Theory]
-    [InlineData(5, "收成(7/5)")]
+    [InlineData(9, "收成(7/9)")]
+    [InlineData(5, "收成(5/5)")]
     [InlineData(0, "收成")]
-    public void A_quest_shows_all_that_was_done(int number, string title) =>
+    public void A_quest_counts_up_to_its_end(int number, string title) =>
         Assert.Equal(title, new QuestTmpl { name = "收成", number = number }.GetTitle(7));
 }

@@ -95,7 +95,11 @@ partial class GameApp : CustomChannel.IReciveHandler
         ["S2C_ShowTip"] = On<S2C_ShowTip>(it => Tip.Show(it.str)),
         ["S2C_AddQuest"] = On<S2C_AddQuest>(it => Family.AddQuest(it.quest)),
         ["S2C_DeleteQuest"] = On<S2C_DeleteQuest>(it => Family.DeleteQuest(it.id)),
-        ["GS.FriendShipData"] = On<ForceFriendShip>(it => GameUI.FindView<WJForceView>()?.SetData(it)),
+        ["GS.FriendShipData"] = On<ForceFriendShip>(it =>
+        {
+            GameUI.FindView<WJForceView>()?.SetData(it);
+            GameUI.FindOpenView<AttackView>()?.ShowRelation(it);
+        }),
         ["GS.ForceLogData"] = On<ForceLogData>(it => GameUI.FindView<FamilyLogView>()?.SetData(it)),
         ["GS.ItemAwardData"] = On<ItemAwardData>(it => Family.AddItemAward(it)),
         ["S2C_AddContestData"] = On<S2C_AddContestData>(it => Family.AddContest(it.data)),

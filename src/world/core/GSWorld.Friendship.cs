@@ -38,6 +38,7 @@ partial class GSWorld
                     friendShip = (short)value,
                     forcePower = force.GetPower(),
                     forceType = (byte)force.tmpl.forcesType,
+                    isInLaw = force.IsInLawOf(GetForce(forceId)),
                 });
             }
         }

@@ -176,6 +176,55 @@ public sealed class SeaFiguresTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_monster_threatens_whoever_holds_its_island_by_now()
+    {
+        var monster = map.AddOrUpdateEntity(new EntityData { id = 1, tmplId = 1, x = 120, y = 80 });
+        map.MoveEntity(new EntityMove { id = 1, x = foreign.col_min, y = foreign.row_min, endTime = 100 });
+        Assert.Equal((false, Colors.Gray), Sign());
+        DataPool.Instance.SetIslandName(Foreign, "蟹灯岛");
+        family.ChangeIsland(Foreign, it => it.hostForce = TestFamily.Force.id);
+        Assert.Equal((true, Colors.Red), Sign());
+        Assert.Equal("海兽来袭蟹灯岛，还有100旬到", Countdown());
+        family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 7, attackForce = 2, defenseIsland = TestFamily.Home, endTime = 60 });
+        TestFamily.Pass();
+        Assert.Equal("还有60旬到", Countdown());
+        family.Tell("S2C_DeleteFightTeam", new S2C_DeleteFightTeam { id = 7 });
+        family.ChangeIsland(Foreign, it => it.hostForce = 2);
+        Assert.Equal((false, Colors.Gray), Sign());
+
+        static string? Countdown() => GameUI.Instance!.attackSign.GetVisualDescendants().OfType<AttackCountdown>().Single()
+            .GetVisualDescendants().OfType<RichText>().Single().Text;
+
+        (bool, Color) Sign()
+        {
+            Step(50);
+            TestFamily.Pass();
+            return (GameUI.Instance!.attackSign.IsVisible, monster.pathRender.Color);
+        }
+    }
+
+    [AvaloniaFact]
+    public void An_attack_view_follows_its_leader_and_knows_friends()
+    {
+        family.AddActor(1, "林清月", it => it.attr[AttrShowType.attr_speed] = 100);
+        var view = family.Open<AttackView>(foreign);
+        SelectRoleListView.SetData(view.CheckActorList(0), null, null);
+        view.OnSelectRoleCallBack(0, 1);
+        TestFamily.Pass();
+        var slow = view.timeTxt.Text;
+        family.ChangeActor(1, it => it.GetAttr(true).AddRange(Enumerable.Repeat(400, 54)));
+        TestFamily.Pass();
+        Assert.NotEqual(slow, view.timeTxt.Text);
+
+        Assert.Equal(" ", view.relation.Text);
+        var known = new ForceFriendShip();
+        known.AddToData(new FriendShipData { forceId = 9, friendShip = -700 });
+        known.AddToData(new FriendShipData { forceId = 2, friendShip = 60, isInLaw = true });
+        family.Tell("GS.FriendShipData", known);
+        Assert.Equal("本家姻亲，中立", view.relation.Text);
+    }
+
+    [AvaloniaFact]
     public void An_entity_lets_the_map_be_moved_and_takes_its_menu_along()
     {
         var relic = map.AddOrUpdateEntity(new EntityData { id = 1, tmplId = 101, x = 112, y = 70 });

@@ -59,6 +59,29 @@ public sealed class NoticeTests : IDisposable
         Assert.False(bar.IsVisible);
     }
 
+    [AvaloniaFact]
+    public void An_alarm_takes_the_place_of_those_that_wait_and_goes_when_it_is_over()
+    {
+        const double Crossing = 1.375;
+        var (bar, isOver) = (Hud.scrollerTip, false);
+        (bar.Width, bar.scrollSpeed, bar.mText.FontSize) = (110, 110, 18);
+        bar.Show("一");
+        Pass(Frame);
+        bar.Show("二");
+        bar.ShowAlarm("三", () => isOver);
+        Assert.Equal("一", bar.mText.Text);
+        Pass(Crossing);
+        Assert.Equal("三", bar.mText.Text);
+
+        bar.Show("四");
+        isOver = true;
+        Pass(Frame);
+        Assert.Equal("四", bar.mText.Text);
+        bar.ShowAlarm("五", () => isOver);
+        Pass(Crossing);
+        Assert.Equal(("四", false), (bar.mText.Text, bar.IsVisible));
+    }
+
     [AvaloniaTheory]
     [InlineData("a,a,a", true, 0, "ax3")]
     [InlineData("a,a", false, 0, "a a")]

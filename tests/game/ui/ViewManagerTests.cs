@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
@@ -42,6 +43,20 @@ public sealed class ViewManagerTests : IDisposable
         where type.IsSubclassOf(typeof(LiveControl)) && !type.IsSubclassOf(typeof(ListeningControl))
         where type.GetInterfaces().Any(it => it.DeclaringType == typeof(DataPool) || it.DeclaringType == typeof(DataCache))
         select type.Name);
+
+    // It is asked in every frame.
+    [AvaloniaFact]
+    public void Finding_the_topmost_view_costs_nothing_however_much_the_views_hold()
+    {
+        var full = new StackPanel();
+        full.Children.AddRange(Enumerable.Range(0, 500).Select(_ => new Border()));
+        var views = Show(new First(heard) { Content = full }, new Second(heard));
+        views.OpenView(nameof(First), "a");
+        Assert.IsType<First>(views.GetOpenedTopView());
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        views.GetOpenedTopView();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
 
     [AvaloniaFact]
     public void A_view_that_refuses_stays_closed()

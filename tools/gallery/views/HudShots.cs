@@ -32,7 +32,7 @@ sealed class HudShots : IShots
         hud.PushMessage("", $"<color=#409820><link=island:{home}>蟹灯岛</link></color>被占领", GSConstants.SMT_Island);
         hud.PushMessage("", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月、陆望舒，我方失去：灵石*5200、青露草*40、止血散*12", GSConstants.SMT_Island);
         hud.scrollerTip.UpdateByGameUI(0);
-        hud.scrollerTip.UpdateByGameUI(4);
+        hud.scrollerTip.UpdateByGameUI(3);
     }
 
     private static void OpenIsland()

@@ -19,5 +19,5 @@ public sealed class QuestTmpl : MapTable<int, QuestTmpl>
     protected override int Key => id;
 
     /// <summary>The name, with how much is done of what there is to do.</summary>
-    public string GetTitle(int done) => number > 0 ? $"{name}({done}/{number})" : name;
+    public string GetTitle(int done) => number > 0 ? $"{name}({Math.Min(done, number)}/{number})" : name;
 }

@@ -4,7 +4,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.Display;
 
 /// <summary>The buildings on an island's picture. They follow what the world tells.</summary>
-public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener
+public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener, DataPool.IIslandDataListener
 {
     private readonly List<IslandDetailBuildsItem> buildItems = [];
     private int islandDataId;
@@ -81,9 +81,27 @@ public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener
         }
     }
 
-    protected override void OnShown() => DataPool.Instance.AddBuildDataListener(this);
+    // Its spring can run dry, and be repaired.
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data)
+    {
+        if (data.id == islandDataId && data.CheckMaskFlag(IslandData._FLAG_REIKI))
+        {
+            buildItems.ForEach(it => it.ShowState());
+        }
+    }
 
-    protected override void OnHidden() => DataPool.Instance.RemoveBuildDataListener(this);
+    protected override void OnShown()
+    {
+        DataPool.Instance.AddBuildDataListener(this);
+        DataPool.Instance.AddIslandDataListener(this);
+        buildItems.ForEach(it => it.ShowState());
+    }
+
+    protected override void OnHidden()
+    {
+        DataPool.Instance.RemoveBuildDataListener(this);
+        DataPool.Instance.RemoveIslandDataListener(this);
+    }
 
     private void Remove(IslandDetailBuildsItem item)
     {

@@ -13,12 +13,14 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
     /// <summary>Above all buildings.</summary>
     internal const int FaceLayer = 1;
     private const double FaceHeight = 20;
+    private const double Faint = 0.6;
 
     private readonly IslandDetailBuildsLayer buildLayer;
     private readonly TextNode label = new() { Layer = FaceLayer + 1, IsActive = false, AnchorY = 0 };
     private readonly StaggeredBlockData grid;
     private IslandDetailBuildsItemBuilding? mBuilding;
     private int showObjectId;
+    private bool isHovered;
 
     public IslandDetailBuildsItem(int id, StaggeredBlockData grid)
     {
@@ -58,7 +60,17 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
         Position = new Point(mData.x, mData.y);
         LoadShowObject(row.buildingRes);
         mBuilding?.ShowBuildData(mData);
-        (label.Position, label.Text) = (new Point(0, -Foot), row.name);
+        label.Position = new Point(0, -Foot);
+        ShowState();
+    }
+
+    /// <summary>A dry spring is faint, and says what is the matter. Everything else tells its name under the pointer.</summary>
+    public void ShowState()
+    {
+        var isDry = BuildingKind.Of(mData?.typeId ?? 0) == BuildingKind.Spring && SpringSign.IsDry(DataPool.Instance.TryGetIslandData(mData!.islandId));
+        label.Text = isDry ? "灵眼枯了" : BuildingInfo.Find(mData?.typeId ?? 0)?.name ?? "";
+        label.IsActive = isDry || isHovered;
+        mBuilding?.Picture.Opacity = isDry ? Faint : 1;
     }
 
     public void LoadShowObject(int buildResId)
@@ -92,6 +104,7 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
         }
 
         mBuilding.ShowBuildData(mData!);
+        ShowState();
         return true;
     }
 
@@ -121,5 +134,9 @@ public sealed class IslandDetailBuildsItem : Node, ABObjectPool.ILoadObjectCallb
     }
 
     /// <summary>The pointer lies on it, or has left.</summary>
-    public void OnHover(bool isOver) => label.IsActive = isOver;
+    public void OnHover(bool isOver)
+    {
+        isHovered = isOver;
+        ShowState();
+    }
 }

@@ -19,7 +19,8 @@ partial class GameEntity
 
     public PathLine pathRender { get; } = new() { IsActive = false, Thickness = 2.5 };
 
-    public bool isShowAttackPlayerIsland { get; private set; }
+    /// <summary>Whose the island is now counts: it can be won or lost while the monster sails.</summary>
+    public bool isShowAttackPlayerIsland => scene.FindIsland(TargetIsland)?.hostForce == GSWorld.kCustomPlayerForceId;
 
     /// <summary>The island that a monster has set out for.</summary>
     public int TargetIsland { get; private set; }
@@ -39,8 +40,7 @@ partial class GameEntity
         }
 
         (moveSourcePoint, moveTargetPoint, moveEndTime) = (Position, scene.GetDestination(move.x, move.y), move.endTime);
-        pathRender.Color = PathLine.ColorOf(isShowAttackPlayerIsland);
-        pathRender.To = moveTargetPoint - Position;
+        DrawPath();
         pathRender.IsActive = true;
     }
 
@@ -59,14 +59,15 @@ partial class GameEntity
 
         var share = Math.Clamp(1 - (double)(moveEndTime - nowGameWorldTime) / (moveEndTime - moveStartTime), 0, 1);
         Position = moveSourcePoint + (moveTargetPoint - moveSourcePoint) * share;
-        pathRender.To = moveTargetPoint - Position;
+        DrawPath();
     }
+
+    private void DrawPath() => (pathRender.To, pathRender.Color) = (moveTargetPoint - Position, PathLine.ColorOf(isShowAttackPlayerIsland));
 
     private void ShowAttack(GameIsland? island, int endTime)
     {
         TargetIsland = island?.id ?? 0;
         island?.ShowWarState(endTime + GSWorld.PeriodsOfYear);
-        isShowAttackPlayerIsland = island?.hostForce == GSWorld.kCustomPlayerForceId;
         if (isShowAttackPlayerIsland)
         {
             scene.ShowRedBox(WarningTime);

@@ -6,7 +6,7 @@ partial class GameScene
     private readonly List<GameEntity> entities = [];
 
     /// <summary>Monsters on their way to an island of the family.</summary>
-    public IEnumerable<GameEntity> Raiders => entities.Where(it => it.isShowAttackPlayerIsland && it.moveEndTime > 0);
+    public IEnumerable<GameEntity> Raiders => entities.Where(it => it.moveEndTime > 0 && it.isShowAttackPlayerIsland);
 
     public GameEntity? GetEntity(int id) => entities.FindLast(it => it.id == id);
 

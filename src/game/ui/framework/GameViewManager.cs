@@ -97,7 +97,7 @@ public sealed class GameViewManager(Panel viewRoot)
     /// <summary>Closes every view, the topmost first.</summary>
     public void CloseAll()
     {
-        foreach (var view in OpenViews().Reverse().ToList())
+        foreach (var view in AllViews().Where(it => it.IsOpened).Reverse().ToList())
         {
             view.Close();
         }
@@ -105,9 +105,10 @@ public sealed class GameViewManager(Panel viewRoot)
 
     public bool IsViewOpened(string name) => FindView(name) is { IsOpened: true };
 
-    public bool IsOpenedView() => OpenViews().Any();
+    public bool IsOpenedView() => GetOpenedTopView() is not null;
 
-    public GameView? GetOpenedTopView() => OpenViews().LastOrDefault();
+    /// <summary>Asked in every frame, so it looks into no view.</summary>
+    public GameView? GetOpenedTopView() => viewRoot.Children.LastOrDefault(it => it is GameView { IsOpened: true }) as GameView;
 
     /// <summary>Asks the open views, the topmost first, until one takes the event.</summary>
     public bool SendViewEvent(string eventType, object? param) =>
@@ -179,6 +180,4 @@ public sealed class GameViewManager(Panel viewRoot)
     }
 
     private IEnumerable<GameView> AllViews() => viewRoot.GetVisualDescendants().OfType<GameView>();
-
-    private IEnumerable<GameView> OpenViews() => AllViews().Where(it => it.IsOpened);
 }

@@ -3,7 +3,7 @@ using Cangming.Game.Display;
 
 namespace Cangming.Game.UI;
 
-/// <summary>When the first of the armies and sea monsters that come for the family arrives.</summary>
+/// <summary>Which of the armies and sea monsters that come for the family arrives first, and when.</summary>
 public sealed class AttackCountdown : LiveControl
 {
     private readonly RichText text = new() { FontSize = 20 };
@@ -18,27 +18,28 @@ public sealed class AttackCountdown : LiveControl
 
     protected override void OnFrame()
     {
-        if (GameScene.Current is { } scene)
+        if (GameScene.Current is not { } scene)
         {
-            List<int> armies = [.. DataPool.Instance.GetIncomingAttacks().Select(it => it.endTime)];
-            List<int> monsters = [.. scene.Raiders.Select(it => it.moveEndTime)];
-            if (armies.Count + monsters.Count > 0)
-            {
-                text.Text = Describe(armies.Count, monsters.Count, armies.Concat(monsters).Min() - scene.nowWorldTime);
-            }
+            return;
+        }
+
+        var army = DataPool.Instance.GetIncomingAttacks().MinBy(it => it.endTime);
+        var monster = scene.Raiders.MinBy(it => it.moveEndTime);
+        if (monster is not null && !(army?.endTime <= monster.moveEndTime))
+        {
+            text.Text = DescribeMonsters(Names.Island(monster.TargetIsland, ""), monster.moveEndTime - scene.nowWorldTime);
+        }
+        else if (army is not null)
+        {
+            text.Text = DescribeArmies(DataPool.Instance.GetIncomingAttacks().Count(), army.endTime - scene.nowWorldTime);
         }
     }
 
-    public static string Describe(int armies, int monsters, int periods)
-    {
-        var who = (armies, monsters) switch
-        {
-            ( <= 1, 0) => "",
-            (_, 0) => $"{armies}路人马，",
-            (0, 1) => "海兽来袭，",
-            (0, _) => $"{monsters}群海兽，",
-            _ => $"{armies + monsters}路来敌，",
-        };
-        return who + (periods > 0 ? $"还有{periods}旬到" : "已到岛前");
-    }
+    /// <summary>As many as the list behind the sign has.</summary>
+    public static string DescribeArmies(int armies, int periods) => (armies > 1 ? $"{armies}路人马，" : "") + Arrival(periods);
+
+    /// <summary>That list has no monsters: what they come for has to be said here.</summary>
+    public static string DescribeMonsters(string? island, int periods) => $"海兽来袭{island}，{Arrival(periods)}";
+
+    private static string Arrival(int periods) => periods > 0 ? $"还有{periods}旬到" : "已到岛前";
 }

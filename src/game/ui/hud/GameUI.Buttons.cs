@@ -98,7 +98,14 @@ partial class GameUI
         btnFight.Click += (_, _) => OnViewButtonClicked("ExplorationView");
         btnAddAcceleration.Click += (_, _) => OnAddSuperAccelerationClicked();
         pausingState.Click += (_, _) => PauseOrResumeGame();
-        mainUI.leader.Click += (_, _) => ShowPlayerActor();
+        mainUI.leader.Click += (_, click) =>
+        {
+            // The button on it tells by itself what the leader lacks.
+            if (click.Source == mainUI.leader)
+            {
+                ShowPlayerActor();
+            }
+        };
         btnFold.Click += (_, _) => ChangeFoldFuncList();
         funcListAnimator.FoldChanged += () => foldArrow.RenderTransform = funcListAnimator.st == 0 ? null : new ScaleTransform(-1, 1);
     }

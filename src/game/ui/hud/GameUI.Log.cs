@@ -1,4 +1,6 @@
+using System.Text.RegularExpressions;
 using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.World;
 
@@ -20,9 +22,13 @@ partial class GameUI
         // An alarm also crosses whatever view is open, in a few words: with the names of all who died it would still cross when
         // the next enemy is there. What was lost has just been told when the report of the defence comes. A new leader
         // crosses too, or the old one's death is over unseen at 10×.
-        if ((GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫")) || content?.Contains("【继任】") == true)
+        if (GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫"))
         {
-            scrollerTip.Show(content!.Contains('【') ? content : content.Split('，')[0]);
+            scrollerTip.ShowAlarm(content.Contains('【') ? content : content.Split('，')[0], EndOf(content));
+        }
+        else if (content?.Contains("【继任】") == true)
+        {
+            scrollerTip.Show(content);
         }
     }
 
@@ -35,6 +41,18 @@ partial class GameUI
             mLogListPanel.SetScrollPosition(0, 0);
         }
     }
+
+    /// <summary>
+    /// A warning holds as long as an army sails for the island that it names. Raiders who come out of nowhere have fought
+    /// before it could be read. What was lost stays lost.
+    /// </summary>
+    private static Func<bool>? EndOf(string alarm) =>
+        Warning.Match(alarm) is { Success: true } warning && int.Parse(warning.Groups[1].ValueSpan) is var id
+            ? () => !DataPool.Instance.GetIncomingAttacks().Any(it => it.defenseIsland == id)
+            : null;
+
+    [GeneratedRegex(@"【敌袭】.*<link=island:(\d+)>")]
+    private static partial Regex Warning { get; }
 
     private void InitLog()
     {

@@ -21,12 +21,13 @@ partial class GameUI
     {
         viewManager.UpdateByGameUI(FrameClock.Delta);
         textRecords.UpdateByGameUI(FrameClock.Delta);
+        var top = viewManager.GetOpenedTopView();
         // Over an open view it runs along the header, clear of tabs and columns.
-        scrollerTip.Margin = new Thickness(0, viewManager.GetOpenedTopView() is null ? 108 : 62, 0, 0);
+        scrollerTip.Margin = new Thickness(0, top is null ? 108 : 62, 0, 0);
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);
         ShowShortages();
         attackSign.IsVisible = AttackCountdown.IsNeeded;
-        wayHome.IsReached = viewManager.GetOpenedTopView() is Views.IslandDetailView { IsHome: true };
+        wayHome.IsReached = top is Views.IslandDetailView { IsHome: true };
     }
 }

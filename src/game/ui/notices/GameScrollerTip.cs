@@ -8,8 +8,11 @@ namespace Cangming.Game.UI;
 /// <summary>A bar through which texts run from right to left, one after the other.</summary>
 public sealed class GameScrollerTip : Panel
 {
-    private readonly Queue<string> tipQue = [];
+    private static readonly Func<bool> never = () => false;
+
+    private readonly Queue<(string Text, Func<bool> IsOver)> tipQue = [];
     private readonly TranslateTransform place = new();
+    private Func<bool> isOver = never;
     private double showNextWait;
 
     public GameScrollerTip()
@@ -26,29 +29,42 @@ public sealed class GameScrollerTip : Panel
     /// <summary>Units a second.</summary>
     public double scrollSpeed { get; set; } = 100;
 
-    public void Show(string str)
+    public void Show(string str) => Show(str, never);
+
+    /// <summary>Shows it in place of all that still wait, and no longer than until it is over: years pass while a text crosses.</summary>
+    public void ShowAlarm(string str, Func<bool>? isOver = null)
     {
-        IsVisible = true;
-        tipQue.Enqueue(str);
+        tipQue.Clear();
+        Show(str, isOver ?? never);
     }
 
     public void UpdateByGameUI(double dt)
     {
-        if (showNextWait > 0)
+        if (showNextWait > 0 && !isOver())
         {
             place.X -= scrollSpeed * dt;
             showNextWait -= dt;
+            return;
         }
-        else if (tipQue.TryDequeue(out var text))
+
+        while (tipQue.TryDequeue(out var next))
         {
-            mText.Text = text;
-            mText.Measure(Size.Infinity);
-            place.X = 0;
-            showNextWait = (mText.DesiredSize.Width + Width) / scrollSpeed;
+            if (!next.IsOver())
+            {
+                (mText.Text, isOver) = next;
+                mText.Measure(Size.Infinity);
+                place.X = 0;
+                showNextWait = (mText.DesiredSize.Width + Width) / scrollSpeed;
+                return;
+            }
         }
-        else
-        {
-            (IsVisible, showNextWait) = (false, 0);
-        }
+
+        (IsVisible, showNextWait, isOver) = (false, 0, never);
+    }
+
+    private void Show(string text, Func<bool> isOver)
+    {
+        IsVisible = true;
+        tipQue.Enqueue((text, isOver));
     }
 }

@@ -35,8 +35,7 @@ sealed partial class IslandFight(GSFightTeamData team, GSForce attackForce, GSIs
     /// <summary>Who is at home, or else, against the player's family, what lives there.</summary>
     private List<GSActor> GetDefenders()
     {
-        var defenders = island.actors.FindAll(it => !it.IsDead && it.state is not
-            ((>= GSConstants.EAST_Explore and <= GSConstants.EAST_Dispatch) or GSConstants.EAST_BuildWorkLife));
+        var defenders = island.actors.FindAll(it => !it.IsDead && DefenceRules.Admits(it.state));
         if (defenders.Count == 0 && attackForce.isPlayerForce
             && GSFightMgr.CreateFightMonster(world, island.tmpl.monsterGroupId) is { Count: > 0 } monsters)
         {

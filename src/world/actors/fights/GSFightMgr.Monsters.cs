@@ -37,8 +37,7 @@ partial class GSFightMgr
             return;
         }
 
-        var defenders = island.actors.FindAll(static actor =>
-            actor.state is not (GSConstants.EAST_BuildWorkLife or (>= GSConstants.EAST_Explore and <= GSConstants.EAST_Dispatch)));
+        var defenders = island.actors.FindAll(static actor => DefenceRules.Admits(actor.state));
         if (defenders.Count == 0)
         {
             CreateFightId();    // the report needs one of its own, though nobody fights

@@ -304,6 +304,25 @@ public sealed class IslandViewTests : IDisposable
         Assert.Equal(isClick ? 1 : 0, clicks);
     }
 
+    [AvaloniaFact]
+    public async Task Once_the_spring_is_dry_the_words_lead_to_it()
+    {
+        var record = Island(TestFamily.Home);
+        (record.reiki, record.reikiMax) = (5, 100);
+        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = BuildingKind.FirstLevel(BuildingKind.Spring), x = 400, y = 300 });
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        family.Prepare<BuildGradeView>();
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        var sign = Panel.builds!.GetBuildItem(1)!.Children.OfType<TextNode>().Single();
+        family.Click(view.reikiBtn);
+        Assert.Equal((true, false, false), (AppGUI.Instance.DescView.IsVisible, GameUI.IsViewOpened(nameof(BuildGradeView)), sign.IsActive));
+        AppGUI.Instance.DescView.IsVisible = false;
+
+        family.ChangeIsland(TestFamily.Home, it => it.reiki = 0);
+        family.Click(view.reikiBtn);
+        Assert.Equal((false, true, true), (AppGUI.Instance.DescView.IsVisible, GameUI.IsViewOpened(nameof(BuildGradeView)), sign.IsActive));
+    }
+
     private static IslandData Island(short id, short owner = 1) =>
         new() { id = id, hostForce = owner, tmplId = (short)IslandTmpl.configs.Values.First(it => it.staticRes == 1).id };
 

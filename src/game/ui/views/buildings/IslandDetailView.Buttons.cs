@@ -16,7 +16,18 @@ partial class IslandDetailView : DataCache.IForceDataListener
 
     public void ShowPlayerActor() => GameUI.Instance?.ShowPlayerActor();
 
-    public void OnLookReikiClicked() => DescView.Show(IslandReiki.Describe(data!.id));
+    /// <summary>Who uses the island's reiki; once there is none, the words lead to the spring that has to be repaired.</summary>
+    public void OnLookReikiClicked()
+    {
+        if (SpringSign.IsDry(data) && data!.builds.Find(it => BuildingKind.Of(it.typeId) == BuildingKind.Spring) is { } spring)
+        {
+            GameUI.Open<BuildGradeView>(spring);
+        }
+        else
+        {
+            DescView.Show(IslandReiki.Describe(data!.id));
+        }
+    }
 
     public void OnSetHomeCenterClicked() => GameApp.Instance.RequestSetHomeCenterIsland(data!.id);
 

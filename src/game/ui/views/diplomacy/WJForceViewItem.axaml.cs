@@ -5,6 +5,9 @@ namespace Cangming.Game.UI.Views;
 /// <summary>A force that the family knows, and how they stand.</summary>
 public sealed partial class WJForceViewItem : ScrollItemsViewItem
 {
+    /// <summary>From this friendship on.</summary>
+    public const int Friends = 500;
+
     public WJForceViewItem()
     {
         InitializeComponent();
@@ -15,7 +18,7 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
     public static string GetFriendShipDesc(int friendShip) => friendShip switch
     {
         >= 1000 => "世交",
-        >= 500 => "友好",
+        >= Friends => "友好",
         >= 0 => "中立",
         >= -500 => "敌对",
         _ => "世仇",
@@ -32,7 +35,7 @@ public sealed partial class WJForceViewItem : ScrollItemsViewItem
         friendShip.Text = $"{data.friendShip}";
         friendShipDesc.Text = GetFriendShipDesc(data.friendShip);
         friendShipDesc.Classes.Set("warning", data.friendShip < 0);
-        friendShipDesc.Classes.Set("heading", data.friendShip >= 500);
+        friendShipDesc.Classes.Set("heading", data.friendShip >= Friends);
         forcePower.Text = ForcesLvTmpl.GetPowerLvDesc(data.forceType, data.forcePower);
     }
 }

@@ -8,13 +8,15 @@ public sealed class SpringSign : Decorator, IslandDataAttrEntry
 {
     public bool isDry { get; set; }
 
+    /// <summary>Elsewhere than with the family reiki neither comes nor goes.</summary>
+    public static bool IsDry(IslandData? data) => data is { reiki: < 1, reikiMax: > 0 } && data.hostForce == DataCache.Instance.playerForceData.id;
+
     public long GetListenDataFieldsMask() =>
         1L << IslandData._FLAG_HOSTFORCE | 1L << IslandData._FLAG_REIKI | 1L << IslandData._FLAG_REIKIMAX;
 
     public bool Show(IslandData? data)
     {
-        // Elsewhere than with the family reiki neither comes nor goes.
-        IsVisible = isDry == (data is { reiki: < 1, reikiMax: > 0 } && data.hostForce == DataCache.Instance.playerForceData.id);
+        IsVisible = isDry == IsDry(data);
         return true;
     }
 }

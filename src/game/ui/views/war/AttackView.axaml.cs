@@ -31,6 +31,8 @@ public sealed partial class AttackView : GameView
         {
             islandTxt.ShowName(PooledNameLabel.NameType.islandName, otherIsland.id);
             island.SetData(DataPool.Instance.TryGetIslandData(otherIsland.id));
+            relation.Text = " ";
+            GameApp.Instance.RequestForceFriendShipData();
         }
         else if (otherEntity is not null)
         {
@@ -41,6 +43,15 @@ public sealed partial class AttackView : GameView
         island.IsVisible = captureBtn.IsVisible = plunderBtn.IsVisible = otherIsland is not null;
         monster.IsVisible = attackBtn.IsVisible = otherEntity is not null;
         return param is GameIsland or GameEntity;
+    }
+
+    /// <summary>Tells friends and enemies apart. Of nobody's islands the world says nothing.</summary>
+    public void ShowRelation(ForceFriendShip known)
+    {
+        var host = known.data.Find(it => it.forceId != 0 && it.forceId == otherIsland?.hostForce);
+        relation.Text = host.forceId == 0 ? "" : (host.isInLaw ? "本家姻亲，" : "") + WJForceViewItem.GetFriendShipDesc(host.friendShip);
+        relation.Classes.Set("warning", host.friendShip < 0);
+        relation.Classes.Set("heading", host.friendShip >= WJForceViewItem.Friends || host.isInLaw);
     }
 
     public void UpdateTime()
@@ -79,6 +90,8 @@ public sealed partial class AttackView : GameView
     protected override void OnFrame()
     {
         DropGone();
+        UpdateTime();
+        guard.Show(actorList);
         if (otherEntity is { IsDestroyed: true } || otherIsland is { IsPlayers: true })
         {
             Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。");

@@ -29,13 +29,19 @@ public sealed partial class ContestListView : GameView, DataCache.IContestListen
 
     public void ShowDesc(string text) => (descNode.IsVisible, descText.Text) = (true, text);
 
-    void DataCache.IContestListener.OnUpdate(ContestData updateData) => RedrawSoon();
+    void DataCache.IContestListener.OnUpdate(ContestData updateData) => UpdateInfo();
 
-    void DataCache.IContestListener.OnDelete() => RedrawSoon();
+    void DataCache.IContestListener.OnDelete() => UpdateInfo();
 
-    // Who would go changes with the years.
+    // Who would go changes with the years. How they take part is the player's choice, which the world may not have answered yet.
     void DataPool.IActorDataListener.OnUpdated(ActorData data) =>
         RedrawSoon(data.TestMaskValue(1L << ActorData._FLAG_AGE | 1L << ActorData._FLAG_REALM | 1L << ActorData._FLAG_STATE));
 
-    protected override void Redraw() => UpdateInfo();
+    protected override void Redraw()
+    {
+        for (var i = 0; i < contestView.ItemCount; i++)
+        {
+            (contestView.GetItemControl(i) as ContestNode)?.ShowTeam();
+        }
+    }
 }

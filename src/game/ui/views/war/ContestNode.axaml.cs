@@ -39,9 +39,11 @@ public sealed partial class ContestNode : ScrollItemsViewItem
             var prizes = tmpl.activityReward.Zip(places, (reward, place) => $"{place}得{RewardText.Describe(reward)}").ToList();
             prizeText.Text = prizes.FirstOrDefault();
             ToolTip.SetTip(prizeText, string.Join('\n', prizes));
-            teamText.Text = ContestTeam.Describe(tmpl, record);
+            ShowTeam();
         }
     }
+
+    public void ShowTeam() => teamText.Text = data is not null && ActivityTmpl.Find(data.id) is { } tmpl ? ContestTeam.Describe(tmpl, data) : "";
 
     public void OnJoinClicked0(bool isSelect) => SendJoinState(0, isSelect);
 

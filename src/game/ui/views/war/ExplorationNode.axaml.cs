@@ -22,7 +22,7 @@ public sealed partial class ExplorationNode : ScrollItemsViewItem
             actorName.ShowName(team.actors.FirstOrDefault().actorId);
             islandName.ShowName(team.defenseIsland);
             forceName.ShowName(team.attackForce);
-            defenders.Text = $"{DataCache.Instance.GetActorList().Count(it => it.islandId == team.defenseIsland)}";
+            defenders.Text = $"{HomeGuard.Count(team.defenseIsland)}";
             (count.Text, arrival.Text) = ($"{team.actors.Count}", StringConfig.GetTimeString(team.endTime));
         }
     }

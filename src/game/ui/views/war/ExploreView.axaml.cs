@@ -89,7 +89,12 @@ public sealed partial class ExploreView : GameView, DataCache.IForceDataListener
         UpdateInfo();
     }
 
-    protected override void OnFrame() => UpdateTime();
+    protected override void OnFrame()
+    {
+        UpdateTime();
+        guard.IsVisible = !IsExploreing();
+        guard.Show([.. Family.exploreActors.Select(DataCache.Instance.TryGetActor).OfType<ActorData>()]);
+    }
 
     protected override void Redraw() => UpdateActor();
 

@@ -21,6 +21,8 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         cancelButton.Click += (_, _) => OnCancelClicked();
     }
 
+    private List<ActorData> Party => [.. actorsItem.Select(it => it.actor).OfType<ActorData>()];
+
     string ActorListView.ICallBack.Title => "选人去探遗迹";
 
     public override bool OnBeforeOpen(object? param)
@@ -40,6 +42,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         ShowParty(entity?.relicExploreActors ?? []);
         startButton.IsVisible = entity?.relicExploreActors.Count == 0;
         explreProgressInfoPanel.IsVisible = cancelButton.IsVisible = entity?.relicExploreActors.Count > 0;
+        plan.IsVisible = startButton.IsVisible;
         lengthText.Text = startButton.IsVisible ? $"到了之后，要探{entity!.RelicLength}旬" : "";
         foreach (var item in actorsItem)
         {
@@ -96,7 +99,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
             return;
         }
 
-        List<ActorData> party = [.. actorsItem.Select(it => it.actor).OfType<ActorData>()];
+        var party = Party;
         if (party.Count == 0)
         {
             MessageBox.Show("请选择探索遗迹的人员!");
@@ -130,6 +133,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
         if (!CloseIfGone())
         {
             ShowProgress();
+            guard.Show(Party);
         }
     }
 

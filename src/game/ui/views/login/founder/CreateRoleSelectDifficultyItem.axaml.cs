@@ -31,6 +31,6 @@ public sealed partial class CreateRoleSelectDifficultyItem : ChoiceButton
         lockShow.Sprite = isLocked ? SpriteAtlasMgr.InitInstance().GetSprite(IconImage.AtlasName("difficulty"), "lock") : null;
         rulesText.Text = isLocked
             ? $"尚未解锁：在上一重世道里，把族长修到{RoleState.Find(RealmThatUnlocks)?.stateName}。"
-            : $"立族后{GAMECFG.Instance.playerProtectionTime[DifficultyLevel]}年内，各家不来夺岛。\n重新开始时，岛上每{GAMECFG.Instance.mortalMeritsConvert[DifficultyLevel]}位凡人折一点功德。";
+            : $"立族后{GAMECFG.Instance.playerProtectionTime[DifficultyLevel]}年内，各家不来夺岛；海兽流寇照样来袭，族人死尽，家就没了。\n重新开始时，岛上每{GAMECFG.Instance.mortalMeritsConvert[DifficultyLevel]}位凡人折一点功德。";
     }
 }
