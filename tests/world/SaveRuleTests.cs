@@ -34,16 +34,22 @@ public sealed class SaveRuleTests : IDisposable
     }
 
     [Fact]
-    public void A_contest_that_the_game_no_longer_knows_is_dropped()
+    public void What_the_game_has_given_up_is_dropped_without_a_word()
     {
+        const short Gone = 9999;
+        world.playerForce!.curQuest[Gone] = new GSQuest(new QuestTmpl { id = Gone });
+
         var known = ActivityTmpl.Find(1)!;
         world.contestMgr.contestMap.Clear();
-        world.contestMgr.contestMap[9999] = new GSContest(new ActivityTmpl { id = 9999 }) { joinForce = { [1] = 1 } };
+        world.contestMgr.contestMap[Gone] = new GSContest(new ActivityTmpl { id = Gone }) { joinForce = { [1] = 1 } };
         world.contestMgr.contestMap[known.id] = new GSContest(known) { time = 16 };
         Assert.True(world.Save(folder));
 
-        var contest = Assert.Single(GSWorld.Load(folder, 0)!.contestMgr.contestMap.Values);
+        var loaded = GSWorld.Load(folder, 0)!;
+        var contest = Assert.Single(loaded.contestMgr.contestMap.Values);
         Assert.Equal((known.id, 16), (contest.id, contest.time));
+        Assert.DoesNotContain(Gone, loaded.playerForce!.curQuest.Keys);
+        Assert.Null(loaded.DescribeLosses());
     }
 
     [Fact]

@@ -16,11 +16,16 @@ sealed class Reloads(long seed, bool takesRubbish) : IDisposable
     public bool IsDue(GSWorld world) => !world.playerForce!.isDead
         && random.Next(world.entities.Exists(static it => it.IsDestoryed) ? 2 : PeriodsBetween) == 0;
 
-    /// <summary>Names what the way through the files has changed or broken; null when nothing.</summary>
+    /// <summary>Names what the way through the files has changed or broken; null when nothing, or when nobody is left to save.</summary>
     public string? Reload(ref GSWorld world)
     {
         // The events that wait are in no save; without them the world would see fewer than one that runs through.
         world.FinishEvents();
+        if (world.IsFamilyGone)
+        {
+            return null;
+        }
+
         if (!world.Save(folder))
         {
             return $"Could not save: {string.Join('\n', world.ErrorInfoQue)}";

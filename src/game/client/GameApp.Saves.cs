@@ -20,6 +20,7 @@ partial class GameApp
 
     private const string AutoSaveSetting = "AutoSaveRecordTime";
 
+    private static readonly int kEnteringMessageBoxId = (int)CRC32.GetCRC32ASCII("EnteringMessageBoxId");
     private static readonly int kLeavingMessageBoxId = (int)CRC32.GetCRC32ASCII("LeavingMessageBoxId");
     private static readonly int[] autoSaveRecordTimeOptions = [5, 10, 20]; // years
     private static readonly string[] kGR = ["kGR-0", "kGR-1", "kGR-2"];
@@ -223,17 +224,23 @@ partial class GameApp
     }
 
     // Whoever goes in saves over it sooner or later, asked or not.
-    private void AskToEnter(GSWorld world, string losses) => MessageBox.Show(
-        $"这份存档里有些东西，这一版游戏不认得或读不出来：\n{losses}\n若是更新版本的游戏存下的，更新以后再打开，一样也不会少。\n现在进去，下次存档时它们就没了。",
-        "仍要进去",
-        "先不进去",
-        (answer, _) =>
-        {
-            if (answer == MessageBox.Confirmed)
+    private void AskToEnter(GSWorld world, string losses)
+    {
+        // The second click of a double click comes before the box is drawn.
+        MessageBox.Close(kEnteringMessageBoxId);
+        MessageBox.Show(
+            $"这份存档里有些东西，这一版游戏不认得或读不出来：\n{losses}\n若是新版游戏存下的，更新以后再打开，一样也不会少。\n现在进去，下次存档时它们就没了。",
+            "仍要进去",
+            "先不进去",
+            (answer, _) =>
             {
-                EnterSavedWorld(world);
-            }
-        });
+                if (answer == MessageBox.Confirmed)
+                {
+                    EnterSavedWorld(world);
+                }
+            },
+            id: kEnteringMessageBoxId);
+    }
 
     private void AskToLeave(string question, Action leaveAnyway)
     {

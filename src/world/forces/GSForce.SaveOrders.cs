@@ -48,7 +48,7 @@ partial class GSForce
             var num = br.ReadShort();
 
             // A quest that the game no longer has is forgotten.
-            if (world.Known(QuestTmpl.Find(questId), "任务") is { } proto)
+            if (QuestTmpl.Find(questId) is { } proto)
             {
                 curQuest[questId] = new GSQuest(proto) { num = num };
             }

@@ -116,7 +116,11 @@ public class SavedFamilyTests
         var saved = File.ReadAllBytes(file);
 
         window.Click("继续");
+
+        // The second click of a double click.
+        window.Find<SelectRecordItem>()!.OnStartRecordClicked();
         window.Click("先不进去");
+        Assert.Null(window.TakeMessage());
         Assert.Null(GameApp.Instance.CustomGSWorld);
         Assert.Equal(saved, File.ReadAllBytes(file));
 

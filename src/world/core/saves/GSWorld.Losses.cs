@@ -1,6 +1,7 @@
 namespace Cangming.World;
 
 /// <summary>What a save holds and this game can't take up: once the world is saved over it, it is gone.</summary>
+/// <remarks>Quests, contests and disasters don't count: others take their place.</remarks>
 partial class GSWorld
 {
     private readonly OrderedDictionary<string, int> losses = [];

@@ -65,7 +65,7 @@ partial class GSWorld
         }
 
         var endTime = br.ReadInt32();
-        if (nowWorldTime < endTime && Known(DisasterTmpl.Find((short)id), "天灾") is { } row)
+        if (nowWorldTime < endTime && DisasterTmpl.Find((short)id) is { } row)
         {
             disaster = new GSDisaster(row, endTime);
         }
@@ -107,7 +107,7 @@ partial class GSWorld
             var time = br.ReadInt32();
 
             // One that the game no longer knows is read past.
-            var contest = Known(ActivityTmpl.Find(id), "比试") is { } row ? new GSContest(row) { time = time } : null;
+            var contest = ActivityTmpl.Find(id) is { } row ? new GSContest(row) { time = time } : null;
             for (var joined = br.ReadInt16(); joined > 0; joined--)
             {
                 var forceId = br.ReadInt32();
