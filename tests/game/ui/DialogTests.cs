@@ -1,6 +1,9 @@
+using Avalonia.Controls.Presenters;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Input.TextInput;
+using Avalonia.VisualTree;
 using Cangming.Game.UI;
 
 namespace Cangming.Game.Tests.UI;
@@ -133,6 +136,26 @@ public class DialogTests
         family.Window.KeyTextInput("2");
         family.Click("好");
         Assert.Equal(key == PhysicalKey.Home ? "21" : "12", answer);
+    }
+
+    [AvaloniaFact]
+    public void What_an_input_method_composes_can_be_seen_in_a_field_with_a_prompt()
+    {
+        using var family = new TestFamily();
+        var answer = "";
+        MessageInputBox.Show("请输入要修改的名字", "好", "不", (_, text, _) => answer = text);
+        TestFamily.Pass();
+        var field = AppGUI.Instance.MessageInputBoxView.content;
+        var request = new TextInputMethodClientRequestedEventArgs { RoutedEvent = InputElement.TextInputMethodClientRequestedEvent };
+        field.RaiseEvent(request);
+        request.Client!.SetPreeditText("tingchao");
+        TestFamily.Pass();
+        Assert.Equal(("tingchao", false), (field.GetVisualDescendants().OfType<TextPresenter>().Single().PreeditText, field.Classes.Contains("prompt")));
+
+        request.Client.SetPreeditText(null);
+        family.Window.KeyTextInput("听潮");
+        family.Click("好");
+        Assert.Equal("听潮", answer);
     }
 
     [AvaloniaFact]

@@ -130,7 +130,8 @@ public sealed class ItemTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData(7, 0, "入库，失忠诚9000")]
-    [InlineData(7, 1071, "入库，失忠诚11700")]
+    [InlineData(7, 1071, "入库，失忠诚6300")]
+    [InlineData(7, 1058, "入库，失忠诚12600")]
     [InlineData(1, 0, "入库")]
     public void What_is_taken_back_costs_loyalty_except_the_head_s(int owner, int talent, string text)
     {

@@ -44,7 +44,7 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
     /// <summary>
     /// Opens with these people and answers with the id of the one chosen, or with 0 when the present holder (0 for nobody)
     /// shall lose the task. With <paramref name="isRepeated"/> it stays open for the next choice. The task ends with its
-    /// <paramref name="subject"/>, a person or a building.
+    /// <paramref name="subject"/>: a person, a building, or an item of the store.
     /// </summary>
     public static void Ask(List<ActorData> people, SelectRolePost question, int holder, Action<int> answer, bool isRepeated = false, int filter = 0, object? subject = null)
     {

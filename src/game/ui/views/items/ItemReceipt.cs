@@ -71,7 +71,6 @@ public sealed class ItemReceipt : DataPool.IItemListener
             {
                 AttemptReceipt.Await(climber, notice);
             }
-
         }
     }
 
