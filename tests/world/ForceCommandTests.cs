@@ -58,6 +58,7 @@ public sealed class ForceCommandTests
         family.money = 5000;
         Assert.Equal($"{man.name}和{woman.name}在家族的见证下,结成了道侣!", Marry(man, woman));
         Assert.Equal((woman.id, man.id, 0), (man.spouse, woman.spouse, family.money));
+        Assert.Equal([woman.id, man.id], Told().Select(it => it.spouse));
         Assert.Equal("指婚失败,不满足条件!", Marry(man, family.actors[2]));
 
         string? Marry(GSActor a, GSActor b)
@@ -65,6 +66,13 @@ public sealed class ForceCommandTests
             window.Ask("GS.AssignMarriage", new AssignMarriage { man = a.id, women = b.id });
             return window.One<Result>(MessageBox).info;
         }
+    }
+
+    [Fact]
+    public void An_advert_that_helped_is_counted_at_once()
+    {
+        window.Ask("C2S_AdvertReward", new C2S_AdvertReward { id = 5, actorId = family.actorLeaderId });
+        Assert.Equal(1, Told().Sum(it => it.adVideoBuffNum));
     }
 
     [Fact]
@@ -177,4 +185,7 @@ public sealed class ForceCommandTests
         from type in typeof(GetName).Assembly.GetTypes()
         where type.Name.StartsWith("C2S_") && !ForceCommands.ByRoute.ContainsKey(type.Name)
         select type.Name);
+
+    /// <summary>What the window hears of people without the world going on.</summary>
+    private List<ActorData> Told() => window.All<ActorData>("GS.AddOrUpdateActor");
 }

@@ -105,7 +105,7 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(StringConfig.GetValue("Update_32"), await device.StartPast(window => window.TakeMessage()));
         Assert.Equal("0", InForce.Split('/')[place]);
 
-        service.Server.Drips = _ => false;
+        (service.Server.Drips, GameUpdater.Patience) = (_ => false, 10);
         AssertTold(await device.Start());
         Assert.Equal("1/1", InForce);
         Assert.Contains(service.Server.Continued, path => path.EndsWith(slow));

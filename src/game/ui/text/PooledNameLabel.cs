@@ -86,11 +86,15 @@ public sealed class PooledNameLabel : ListeningControl, DataPool.INamesListener
     {
         var name = nameType switch
         {
-            NameType.actorName => Names.Actor(nameId, ""),
+            NameType.actorName => NameOfActor(),
             NameType.forceName => Names.Force(nameId, ""),
             NameType.islandName => Names.Island(nameId, ""),
             _ => null,
         };
         text.Text = name ?? text.Text;
     }
+
+    // A link also for strangers: the world is asked about them.
+    private string? NameOfActor() =>
+        nameId <= 0 ? "" : DataPool.Instance.RequestActorName(nameId) is { } name ? CommonTextClicker.OfActor(nameId, name) : null;
 }

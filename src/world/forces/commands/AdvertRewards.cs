@@ -44,6 +44,7 @@ static class AdvertRewards
             && actor.TryAddBuff(actor, row.advertisingBuff))
         {
             actor.ChangeAdVideoBuffNum(1);
+            actor.SendSyncActorData(); // also in a pause, or the next advert would be watched for nothing
         }
     }
 }

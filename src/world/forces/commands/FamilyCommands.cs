@@ -46,6 +46,10 @@ static class FamilyCommands
         force.DecreaseMoney(MarriageCost);
         man.SetSpouse(woman.id);
         woman.SetSpouse(man.id);
+
+        // A paused world tells nothing more, and the window would offer them to another house.
+        man.SendSyncActorData();
+        woman.SendSyncActorData();
         var text = $"{man.name}和{woman.name}在家族的见证下,结成了道侣!";
         force.Send("GS.ShowActorEvent", new ActorEventData { overrideDesc = text });
         ShowMessageBox(force, 0, text);

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -130,7 +131,7 @@ public sealed class AgreementTests : IDisposable
         family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 4, islandId = 9, typeId = 17001 }));
         var item = family.AddItem(1, ItemTmpl.configs.Keys.First());
         var box = GameUI.Instance!.itemPopupBox;
-        box.ShowItem(item, new Avalonia.Point(1200, 700), GameItemPopupBox.kMenuFlagSell, item);
+        box.ShowItem(item, new Point(1200, 700), GameItemPopupBox.kMenuFlagSell, item);
         family.Click("上架");
         Assert.Equal(requests, family.Asked<C2S_SellUpItem>().Count);
         Assert.False(box.IsVisible);
@@ -140,9 +141,11 @@ public sealed class AgreementTests : IDisposable
     public void A_stranger_in_a_ranking_is_asked_for()
     {
         var view = family.Open<RankListView>();
+        DataPool.Instance.SetActorName(77, "卫长风");
         view.UpdateActorRankList([new ActorRankData { id = 77, realm = 1 }]);
         TestFamily.Pass();
-        view.GetVisualDescendants().OfType<PooledNameLabel>().Single(it => it.IsEffectivelyVisible).OnLookClicked();
+        var name = view.GetVisualDescendants().OfType<PooledNameLabel>().Single(it => it.IsEffectivelyVisible);
+        family.ClickAt(name.TranslatePoint(new Point(9, name.Bounds.Height / 2), family.Window)!.Value);
         Assert.Equal(77, Assert.Single(family.Asked<C2S_LookActor>()).actorId);
     }
 }

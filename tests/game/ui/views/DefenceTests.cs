@@ -129,6 +129,7 @@ public sealed class DefenceTests : IDisposable
         AppGUI.Instance.DescView.IsVisible = false;
 
         family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = row.needBuildingId }));
+        TestFamily.Pass();
         Assert.DoesNotContain(room, $"{ToolTip.GetTip(Hud.mainUI.lvProbBtn)}");
         family.Click(Hud.mainUI.leader);
         Assert.True(GameUI.IsViewOpened(nameof(RoleInfoView)));

@@ -34,8 +34,11 @@ public sealed class RecruitTests : IDisposable
         family.Click("收下");
         family.Click("全部婉拒");
         Assert.Single(family.Sent);
+
+        // Who comes now was not asked about.
+        family.AddActor(7, "丙", it => it.islandId = 0);
         family.Click("确定");
-        Assert.Equal([(6, true), (0, false)], family.Asked<C2S_RecruitActor>().Select(it => (it.actorId, it.agree)));
+        Assert.Equal([(6, true), (6, false), (5, false)], family.Asked<C2S_RecruitActor>().Select(it => (it.actorId, it.agree)));
 
         family.AddActor(6, "乙");
         family.AddActor(1, "林清月", it => it.islandId = 4);

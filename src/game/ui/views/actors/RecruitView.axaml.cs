@@ -79,13 +79,18 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 
     private static void OnAllAgreeClicked() => GameApp.Instance.SendRecruitActor(0, true);
 
-    private void OnAllRefuseClicked() => MessageBox.Show($"码头上的{waiting.Count}人，一个也不留吗？走了便不再来。", "确定", "取消", (result, _) =>
+    private void OnAllRefuseClicked()
     {
-        if (result == MessageBox.Confirmed)
+        // Whoever lands while the player thinks was not asked about.
+        var asked = waiting.ConvertAll(it => it.id);
+        MessageBox.Show($"码头上的{asked.Count}人，一个也不留吗？走了便不再来。", "确定", "取消", (result, _) =>
         {
-            GameApp.Instance.SendRecruitActor(0, false);
-        }
-    });
+            if (result == MessageBox.Confirmed)
+            {
+                asked.ForEach(id => GameApp.Instance.SendRecruitActor(id, false));
+            }
+        });
+    }
 
     // Every click is sent: the record may not know of the last one yet.
     private static void OnAutoRecruitChange(bool isSelect) => GameApp.Instance.Send(new C2S_ChangeAutoRecruit { auto = isSelect });

@@ -61,7 +61,6 @@ public sealed partial class ConditionGroup : ScrollItemsViewItem
 
     private ComboBox AddDropdown(int place, GroupCondition condition)
     {
-        // With the focus it would take the wheel for a choice, while the player scrolls the list.
         var box = new ComboBox { Width = ColumnWidth - Gap, Margin = new Thickness(0, 0, Gap, 0), FontSize = 16 };
         ToolTip.SetTip(box, condition.Hint);
 
