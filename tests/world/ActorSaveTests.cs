@@ -3,7 +3,14 @@ namespace Cangming.World.Tests;
 public sealed class ActorSaveTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("people").FullName;
-    private readonly GSWorld world = TestWorld.Create();
+    private readonly GSWorld world;
+
+    public ActorSaveTests()
+    {
+        // People who live for years would take up what other tests have added.
+        TestWorld.LoadTables();
+        world = TestWorld.Create();
+    }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 

@@ -10,6 +10,7 @@ public sealed class FightLogTests
     [Fact]
     public void The_log_ends_with_the_lives_that_are_left()
     {
+        TestWorld.LoadTables(); // every group of monsters fights, and other tests have added some
         var world = TestWorld.Create();
         world.PassYears(30);
         int[] groups = [.. MonsterGroup.configs.Keys];
