@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Http.Headers;
-using System.Net.Sockets;
 using System.Text;
 
 namespace Cangming.Engine.Platform;
@@ -117,8 +116,8 @@ public sealed class WebRequest
         }
         catch (Exception exception)
         {
-            result = exception is HttpRequestException or HttpIOException or OperationCanceledException or NotSupportedException
-                or UriFormatException or InvalidOperationException or IOException { InnerException: SocketException }
+            result = exception is HttpRequestException or OperationCanceledException or NotSupportedException
+                or UriFormatException or InvalidOperationException
                 ? WebResult.ConnectionError
                 : WebResult.DataProcessingError;
             error = exception is OperationCanceledException ? "Request timeout" : exception.Message;
@@ -202,6 +201,19 @@ public sealed class WebRequest
         return stream;
     }
 
+    /// <summary>An encrypted line that is cut fails with no other exception than a full disk does.</summary>
+    private static async ValueTask<int> ReadAsync(Stream source, Memory<byte> buffer, CancellationToken token)
+    {
+        try
+        {
+            return await source.ReadAsync(buffer, token);
+        }
+        catch (IOException error)
+        {
+            throw new HttpRequestException(error.Message, error);
+        }
+    }
+
     private async Task ReceiveAsync(HttpResponseMessage response, CancellationTokenSource silence)
     {
         await using var source = await response.Content.ReadAsStreamAsync(Renew(silence));
@@ -211,7 +223,7 @@ public sealed class WebRequest
         expectedBytes = headers.ContentLength is { } rest ? downloadedBytes + rest : 0;
         var buffer = new byte[64 * 1024];
         var sinceRenewal = 0;
-        for (int count; (count = await source.ReadAsync(buffer, silence.Token)) > 0;)
+        for (int count; (count = await ReadAsync(source, buffer, silence.Token)) > 0;)
         {
             if ((sinceRenewal += count) >= SlowestLine * patience)
             {

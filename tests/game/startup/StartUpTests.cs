@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using Avalonia.Headless.XUnit;
@@ -109,6 +110,16 @@ public sealed class StartUpTests : IDisposable
         AssertTold(await device.Start());
         Assert.Equal("1/1", InForce);
         Assert.Contains(service.Server.Continued, path => path.EndsWith(slow));
+    }
+
+    [AvaloniaFact]
+    public async Task Who_will_not_wait_is_not_asked_about_more_either()
+    {
+        service.Ballast = RandomNumberGenerator.GetBytes(2 << 20);
+        service.Publish("1");
+        (service.Server.Drips, GameUpdater.Patience) = (path => path.EndsWith("config.bin"), 0.5);
+        await device.StartPast(window => window.TakeMessage());
+        Assert.Equal("0/0", InForce);
     }
 
     [AvaloniaTheory]

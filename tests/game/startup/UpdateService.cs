@@ -38,6 +38,9 @@ internal sealed class UpdateService : IDisposable
     /// <summary>Has the manifest name the shipped file of another bundle for that of the edition.</summary>
     public string? MixedUpWith { get; set; }
 
+    /// <summary>Makes the edition's own bundle larger.</summary>
+    public byte[] Ballast { get; set; } = [];
+
     /// <summary>The file of the edition's own bundle.</summary>
     public string BundleFile { get; private set; } = "";
 
@@ -78,7 +81,7 @@ internal sealed class UpdateService : IDisposable
         var folder = Path.Combine(shipped, "ab/windows");
         var loader = new ABLoader("", "", folder, Path.Combine(folder, "windows"));
         loader.UseStreamingAssetsManifest();
-        var bundle = TestBundles.Pack(Bundle, [("AppGUI.class", Encoding.UTF8.GetBytes(typeof(Game.UI.AppGUI).FullName!)), ("edition.txt", Encoding.UTF8.GetBytes(edition))]);
+        var bundle = TestBundles.Pack(Bundle, [("AppGUI.class", Encoding.UTF8.GetBytes(typeof(Game.UI.AppGUI).FullName!)), ("edition.txt", Encoding.UTF8.GetBytes(edition)), ("ballast", Ballast)]);
         BundleFile = Package.DigestOf(bundle);
         loader.manifest!.Bundles[Bundle] = loader.manifest.Bundles[Bundle] with { Hash = MixedUpWith is null ? BundleFile : loader.manifest.Bundles[MixedUpWith].Hash };
         foreach (var name in only is null ? [] : loader.manifest.Bundles.Keys.Except(only).ToList())

@@ -115,6 +115,10 @@ partial class GameUpdater
         {
             updater.StartDownloading(false);
         }
+        else if (isHurried)
+        {
+            updater.Stop();
+        }
         else if (total < Much || total == essential)
         {
             Ask(StringConfig.GetFormatValue("Update_10", total), OK, StringConfig.GetValue("Cancel"), OnQueryDownloadUpdatesHandler2);

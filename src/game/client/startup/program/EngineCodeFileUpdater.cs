@@ -43,6 +43,8 @@ public sealed class EngineCodeFileUpdater
     /// <summary>Of the download, from 0 to 1.</summary>
     public double Progress => downloadingProgress?.Progress ?? 0;
 
+    private static IEnumerable<string> Packages => Directory.EnumerateFiles(Folders.Data, "*" + PackageExtension);
+
     public static EngineCodeFileUpdater StartNew(string engineCodeVersion)
     {
         var updater = new EngineCodeFileUpdater();
@@ -53,7 +55,7 @@ public sealed class EngineCodeFileUpdater
     /// <summary>Deletes what was fetched of programs, but for the package of that digest.</summary>
     public static void DeletePackagesExcept(string digest)
     {
-        foreach (var path in Directory.EnumerateFiles(Folders.Data, "*" + PackageExtension).Where(path => Path.GetFileNameWithoutExtension(path) != digest))
+        foreach (var path in Packages.Where(path => Path.GetFileNameWithoutExtension(path) != digest))
         {
             SafeFile.Delete(path);
         }
@@ -68,7 +70,7 @@ public sealed class EngineCodeFileUpdater
         try
         {
             ClearEngineCodeFileSaveDirectory();
-            new EngineCodeInstaller(Folders.Program).ExpectPlace();
+            new EngineCodeInstaller(Folders.Program).ExpectPlace(Packages.Sum(path => new FileInfo(path).Length));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

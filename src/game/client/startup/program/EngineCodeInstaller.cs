@@ -31,7 +31,8 @@ public sealed class EngineCodeInstaller(string programFolder)
     private string? Staging => Directory.EnumerateDirectories(root, EngineCodeFileUpdater.StagingPrefix + "*").FirstOrDefault();
 
     /// <summary>Throws when a new program could not be put in place, as far as that can be told before there is one.</summary>
-    public void ExpectPlace()
+    /// <param name="fetched">Bytes of its package that are here already.</param>
+    public void ExpectPlace(long fetched)
     {
         foreach (var folder in new[] { AppContext.BaseDirectory, ABConfigPath.Instance!.streamingPath, Folders.InProgram(AppConfig.Instance.ConfigsPath ?? "") })
         {
@@ -39,7 +40,7 @@ public sealed class EngineCodeInstaller(string programFolder)
         }
 
         // It takes about as much as this one, and its package no more than that.
-        var needed = 2 * NamesBelow(root).Sum(name => new FileInfo(Path.Combine(root, name)).Length);
+        var needed = 2 * NamesBelow(root).Sum(name => new FileInfo(Path.Combine(root, name)).Length) - fetched;
         foreach (var folder in new[] { root, Folders.Data })
         {
             if (FreeBytes(folder) < needed)
@@ -155,11 +156,13 @@ public sealed class EngineCodeInstaller(string programFolder)
     {
         try
         {
-            return new DriveInfo(folder).AvailableFreeSpace;
+            // Another machine's drive may keep its size to itself.
+            var drive = new DriveInfo(folder);
+            return drive.TotalSize > 0 ? drive.AvailableFreeSpace : long.MaxValue;
         }
         catch (ArgumentException)
         {
-            // A folder on another machine lies on no drive.
+            // A folder on another machine need not lie on a drive.
             return long.MaxValue;
         }
     }
