@@ -93,7 +93,7 @@ public sealed class DiplomacyTests
     }
 
     [Fact]
-    public void A_married_daughter_makes_in_laws()
+    public void A_married_daughter_makes_in_laws_unless_she_left_her_husband_here()
     {
         var daughter = new GSActor(world, 900001, 1, "林", GSConstants.ES_Woman, 0, 0, envoy.id, 0, 0);
         daughter.SetForce(other);
@@ -101,6 +101,8 @@ public sealed class DiplomacyTests
         Assert.False(IsInLaw());
         daughter.spouse = other.actors[0].id;
         Assert.True(IsInLaw() && other.IsInLawOf(family));
+        daughter.spouse = envoy.id;
+        Assert.False(IsInLaw());
 
         bool IsInLaw() => family.GetFriendShipData().data.Find(it => it.forceId == other.id).isInLaw;
     }

@@ -58,8 +58,10 @@ partial class GSForce
     private static int GetForeignChance(ForcesLvTmpl mine, ForcesLvTmpl theirs, int envoyChance, Func<ForcesLvTmpl, int> weight) =>
         envoyChance + (mine.id > theirs.id ? weight(mine) : mine.id < theirs.id ? -weight(theirs) : 0);
 
+    // Who has gone over, and left husband or wife behind, makes no in-laws.
     private bool HasMarriedInto(GSForce other) => other.actors.Exists(it =>
-        it.spouse != 0 && (world.FindActor(it.father)?.force == this || world.FindActor(it.mother)?.force == this));
+        it.spouse != 0 && world.FindActor(it.spouse)?.force != this
+        && (world.FindActor(it.father)?.force == this || world.FindActor(it.mother)?.force == this));
 
     private void TellOfForeign(string text)
     {

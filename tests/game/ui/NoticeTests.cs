@@ -67,7 +67,7 @@ public sealed class NoticeTests : IDisposable
         (bar.Width, bar.scrollSpeed, bar.mText.FontSize) = (110, 110, 18);
         bar.Show("一");
         Pass(Frame);
-        bar.Show("二");
+        bar.ShowAlarm("二");
         bar.ShowAlarm("三", () => isOver);
         Assert.Equal("一", bar.mText.Text);
         Pass(Crossing);

@@ -24,7 +24,7 @@ partial class GameUI
         // crosses too, or the old one's death is over unseen at 10×.
         if (GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫"))
         {
-            scrollerTip.ShowAlarm(content.Contains('【') ? content : content.Split('，')[0], EndOf(content));
+            scrollerTip.ShowAlarm(content.Contains('【') ? content : content.Split('，')[0], EndOf(content), givesWay: !content.Contains("【主岛失守】"));
         }
         else if (content?.Contains("【继任】") == true)
         {

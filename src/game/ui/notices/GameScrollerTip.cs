@@ -10,7 +10,7 @@ public sealed class GameScrollerTip : Panel
 {
     private static readonly Func<bool> never = () => false;
 
-    private readonly Queue<(string Text, Func<bool> IsOver)> tipQue = [];
+    private readonly List<(string Text, Func<bool> IsOver, bool GivesWay)> tipQue = [];
     private readonly TranslateTransform place = new();
     private Func<bool> isOver = never;
     private double showNextWait;
@@ -29,13 +29,17 @@ public sealed class GameScrollerTip : Panel
     /// <summary>Units a second.</summary>
     public double scrollSpeed { get; set; } = 100;
 
-    public void Show(string str) => Show(str, never);
+    public void Show(string str) => Show(str, never, false);
 
-    /// <summary>Shows it in place of all that still wait, and no longer than until it is over: years pass while a text crosses.</summary>
-    public void ShowAlarm(string str, Func<bool>? isOver = null)
+    /// <summary>Shows it in place of older alarms that still wait, and no longer than until it is over: years pass while a text crosses.</summary>
+    /// <param name="givesWay">False for what has to be read, whatever alarm follows.</param>
+    public void ShowAlarm(string str, Func<bool>? isOver = null, bool givesWay = true)
     {
-        tipQue.Clear();
-        Show(str, isOver ?? never);
+        if (isOver?.Invoke() != true)
+        {
+            tipQue.RemoveAll(it => it.GivesWay);
+            Show(str, isOver ?? never, givesWay);
+        }
     }
 
     public void UpdateByGameUI(double dt)
@@ -47,11 +51,12 @@ public sealed class GameScrollerTip : Panel
             return;
         }
 
-        while (tipQue.TryDequeue(out var next))
+        while (tipQue is [var next, ..])
         {
+            tipQue.RemoveAt(0);
             if (!next.IsOver())
             {
-                (mText.Text, isOver) = next;
+                (mText.Text, isOver, _) = next;
                 mText.Measure(Size.Infinity);
                 place.X = 0;
                 showNextWait = (mText.DesiredSize.Width + Width) / scrollSpeed;
@@ -62,9 +67,9 @@ public sealed class GameScrollerTip : Panel
         (IsVisible, showNextWait, isOver) = (false, 0, never);
     }
 
-    private void Show(string text, Func<bool> isOver)
+    private void Show(string text, Func<bool> isOver, bool givesWay)
     {
         IsVisible = true;
-        tipQue.Enqueue((text, isOver));
+        tipQue.Add((text, isOver, givesWay));
     }
 }

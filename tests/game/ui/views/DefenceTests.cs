@@ -99,6 +99,30 @@ public sealed class DefenceTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_fall_of_the_seat_and_the_new_leader_are_read_whatever_follows()
+    {
+        string[] news = ["听潮被占领", "【主岛失守】听潮归了白帆盟。", "【继任】林清月做了族长。", "蟹灯被袭击", $"【敌袭】<link=island:{Second}>蟹灯</link>起了雾。", "蟹灯被掠夺"];
+        List<string?> seen = [];
+        foreach (var text in news)
+        {
+            Hud.PushMessage("", text, GSConstants.SMT_Island);
+            Cross(1);
+        }
+
+        Cross(1000);
+        Assert.Equal([news[0], news[1], news[2], news[5]], seen.Distinct());
+
+        void Cross(int frames)
+        {
+            for (var i = 0; i < frames && Hud.scrollerTip.IsVisible; i++)
+            {
+                Hud.scrollerTip.UpdateByGameUI(0.1);
+                seen.Add(Hud.scrollerTip.mText.Text);
+            }
+        }
+    }
+
+    [AvaloniaFact]
     public void A_choice_for_a_contest_stands_while_people_change()
     {
         var row = ActivityTmpl.configs.Values.First(it => it.forcesLv <= 1);
