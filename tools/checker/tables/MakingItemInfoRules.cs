@@ -17,6 +17,13 @@ static class MakingItemInfoRules
                 content.Report(recipe, nameof(recipe.itemId), $"must be something that its successfulReward gives, such as {content.NameOf<ItemTmpl>(made[0])}");
             }
 
+            // Whoever chooses what to make trusts the recipe's words as those of the thing.
+            if (content.Find<ItemTmpl>(recipe.itemId) is { type: GSConstants.IT_Medicine or GSConstants.IT_Equip or GSConstants.IT_Symbol } item
+                && item.name == recipe.itemName && item.describe != recipe.describe)
+            {
+                content.Report(recipe, nameof(recipe.describe), $"must be that of {content.NameOf(item)}");
+            }
+
             if (recipe.eventTypeGroup > 0 && content.HasValue<EventTmpl>(nameof(EventTmpl.eventGroupId), recipe.eventTypeGroup)
                 && !content.Rows<EventTmpl>().Any(other => other.trigType == recipe.eventType && other.eventGroupId == recipe.eventTypeGroup))
             {

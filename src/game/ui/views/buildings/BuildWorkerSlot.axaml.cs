@@ -28,7 +28,7 @@ public sealed partial class BuildWorkerSlot : LiveControl
         select.IsVisible = actorId == 0;
         selectText.Text = isLeader ? "派人主持" : "派人";
         var trade = BuildTrade.Of(row.id);
-        (skillName.Text, xiaolvText.Text) = (trade?.Name ?? "不看本领", trade?.PercentOf(actor) ?? "0%");
+        (skillName.Text, xiaolvText.Text) = (trade?.Name ?? "本领加成", trade?.PercentOf(actor) ?? "0%");
         ToolTip.SetTip(skill, trade is null ? "这里不靠手艺，谁来都一样" : "这门活计的本领");
 
         var craft = GSActor.ProduceProfessionIdToIndex(row.lifeProfessionId);
