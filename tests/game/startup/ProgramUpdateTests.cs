@@ -80,7 +80,8 @@ public sealed class ProgramUpdateTests : IDisposable
     {
         service.Offer(Offered, Package.Of([(program, "new"u8.ToArray()), ("more", RandomNumberGenerator.GetBytes(9999))]));
         (service.Server.Drips, GameUpdater.Patience) = (path => path == Offered + ".bin", 0.5);
-        Assert.Equal(StringConfig.GetValue("Update_32"), await device.StartPast(window => window.TakeMessage()));
+        var said = await device.StartPast(window => window.TakeMessage());
+        Assert.Equal(StringConfig.GetValue("Update_32"), said);
         Assert.Equal("old", Read(program));
 
         service.Server.Drips = _ => false;

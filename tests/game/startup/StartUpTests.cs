@@ -103,7 +103,8 @@ public sealed class StartUpTests : IDisposable
         service.Publish("1");
         var slow = file == "a bundle" ? service.BundleFile : file;
         (service.Server.Drips, GameUpdater.Patience) = (path => path.EndsWith(slow), 0.5);
-        Assert.Equal(StringConfig.GetValue("Update_32"), await device.StartPast(window => window.TakeMessage()));
+        var said = await device.StartPast(window => window.TakeMessage());
+        Assert.Equal(StringConfig.GetValue("Update_32"), said);
         Assert.Equal("0", InForce.Split('/')[place]);
 
         (service.Server.Drips, GameUpdater.Patience) = (_ => false, 10);
