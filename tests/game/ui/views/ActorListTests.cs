@@ -4,6 +4,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -106,6 +107,20 @@ public sealed class ActorListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Open_lists_hear_of_new_names_and_realms()
+    {
+        var actor = family.AddActor(1, "林清月");
+        var list = family.Open<ActorListView>(new Opener([actor]));
+        family.Tell("GS.SetIslandsName", new vrel.game.namepool.SetName { ids = { TestFamily.Home }, names = { "望潮屿" } });
+        Assert.Equal("望潮屿", list.panel.Header);
+
+        var picker = family.Prepare<SelectRoleListView>();
+        SelectRoleListView.Ask([actor], new SelectRolePost("", "", null), 0, _ => { });
+        family.ChangeActor(1, it => it.realm = 11);
+        Assert.Equal(["炼气 0人", "筑基 1人"], [picker.tabView.GetTabItem(1)!.Content, picker.tabView.GetTabItem(2)!.Content]);
+    }
+
+    [AvaloniaFact]
     public void Only_who_is_at_work_now_can_be_called_off()
     {
         var actor = family.AddActor(1, "林清月");
@@ -195,6 +210,8 @@ public sealed class ActorListTests : IDisposable
 
     private sealed class Opener(List<ActorData> people) : ActorListView.ICallBack
     {
+        public string Title => DataPool.Instance.TryGetIslandName(TestFamily.Home) ?? "";
+
         public List<int> Clicked { get; } = [];
 
         public List<int> Chosen { get; private set; } = [];

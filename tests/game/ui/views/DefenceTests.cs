@@ -106,6 +106,13 @@ public sealed class DefenceTests : IDisposable
         family.AddActor(1, "林清月", it => (it.realm, it.age) = (row.minState, 12));
         var node = (ContestNode)family.Open<ContestListView>().contestView.GetItemControl(0)!;
         Assert.Contains("林清月", node.teamText.Text);
+        family.AddActor(2, "周勇", it => (it.realm, it.age) = (row.minState, 12));
+        TestFamily.Pass();
+        Assert.Contains("周勇", node.teamText.Text);
+        family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 2 });
+        TestFamily.Pass();
+        Assert.DoesNotContain("周勇", node.teamText.Text);
+
         family.Click("不去");
         family.ChangeActor(1, it => it.age = row.maxAge + 1);
         Assert.Equal(("不去", "照眼下看，到那天没有合条件的人。"), (Chosen(), node.teamText.Text));
@@ -129,6 +136,7 @@ public sealed class DefenceTests : IDisposable
         AppGUI.Instance.DescView.IsVisible = false;
 
         family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = row.needBuildingId }));
+        TestFamily.Pass();
         Assert.DoesNotContain(room, $"{ToolTip.GetTip(Hud.mainUI.lvProbBtn)}");
         family.Click(Hud.mainUI.leader);
         Assert.True(GameUI.IsViewOpened(nameof(RoleInfoView)));
