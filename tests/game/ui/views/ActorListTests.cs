@@ -63,8 +63,10 @@ public sealed class ActorListTests : IDisposable
         }
 
         var view = family.Open<ActorListView>();
-        family.AddActor(4, "新人", it => (it.realm, it.flair) = (30, 9));
+        family.AddActor(4, "新人", it => (it.realm, it.flair, it.islandId) = (30, 9, 0));
         TestFamily.Pass();
+        Assert.Equal([1, 2, 3], Shown());
+        family.ChangeActor(4, it => it.islandId = TestFamily.Home);
         Assert.Equal([1, 2, 3, 4], Shown());
 
         // An order that the player chose waits for the pointer to leave.

@@ -130,7 +130,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
     {
-        RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_REALM));
+        RedrawSoon(updateData.TestMaskValue(1L << ActorData._FLAG_ISLANDID | 1L << ActorData._FLAG_REALM));
         if (updateData.CheckMaskFlag(ActorData._FLAG_STATE))
         {
             (actorList.GetItemControl(showActorList.FindIndex(it => it.id == updateData.id)) as ActorListPanelItem)?.ShowUnset();
