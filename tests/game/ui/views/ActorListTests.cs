@@ -4,6 +4,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Engine.UIKit;
+using Cangming.Game.Client;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -62,8 +63,10 @@ public sealed class ActorListTests : IDisposable
         }
 
         var view = family.Open<ActorListView>();
-        family.AddActor(4, "新人", it => (it.realm, it.flair) = (30, 9));
+        family.AddActor(4, "新人", it => (it.realm, it.flair, it.islandId) = (30, 9, 0));
         TestFamily.Pass();
+        Assert.Equal([1, 2, 3], Shown());
+        family.ChangeActor(4, it => it.islandId = TestFamily.Home);
         Assert.Equal([1, 2, 3, 4], Shown());
 
         // An order that the player chose waits for the pointer to leave.
@@ -103,6 +106,20 @@ public sealed class ActorListTests : IDisposable
             SelectRoleListView.Ask([candidate], new SelectRolePost("", "", null), candidate.id, _ => { });
             TestFamily.Pass();
         }
+    }
+
+    [AvaloniaFact]
+    public void Open_lists_hear_of_new_names_and_realms()
+    {
+        var actor = family.AddActor(1, "林清月");
+        var list = family.Open<ActorListView>(new Opener([actor]));
+        family.Tell("GS.SetIslandsName", new vrel.game.namepool.SetName { ids = { TestFamily.Home }, names = { "望潮屿" } });
+        Assert.Equal("望潮屿", list.panel.Header);
+
+        var picker = family.Prepare<SelectRoleListView>();
+        SelectRoleListView.Ask([actor], new SelectRolePost("", "", null), 0, _ => { });
+        family.ChangeActor(1, it => it.realm = 11);
+        Assert.Equal(["炼气 0人", "筑基 1人"], [picker.tabView.GetTabItem(1)!.Content, picker.tabView.GetTabItem(2)!.Content]);
     }
 
     [AvaloniaFact]
@@ -195,6 +212,8 @@ public sealed class ActorListTests : IDisposable
 
     private sealed class Opener(List<ActorData> people) : ActorListView.ICallBack
     {
+        public string Title => DataPool.Instance.TryGetIslandName(TestFamily.Home) ?? "";
+
         public List<int> Clicked { get; } = [];
 
         public List<int> Chosen { get; private set; } = [];

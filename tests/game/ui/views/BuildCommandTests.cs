@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -135,6 +136,21 @@ public sealed class BuildCommandTests : IDisposable
         family.Click(picker.produceListView.GetItemControl(1)!);
         Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
         Assert.Empty(ProduceChoice.DescribeLoss(build, MakingItemInfo.configs.Values.First(it => it.makingTime < 1)));
+    }
+
+    [AvaloniaFact]
+    public void What_a_change_throws_away_grows_with_time()
+    {
+        GameScene.InitSceneScript(SceneManager.LoadScene("1"), SceneTmpl.Find(1));
+        var picker = family.Prepare<SelectProduceView>();
+        var build = Build(Forge, BuildingInfo.Find(Forge)!.buildingId[0], null);
+        var sword = BuildTeam.RecipeOf(build)!;
+        (build.produces[0].costItem, build.produces[0].endTime, build.produces[0].speed) = (true, sword.makingTime, 1);
+        ProduceChoice.OnProduceClicked(build, BuildingInfo.Find(Forge)!);
+        picker.produceListView.SelectedIndex = 1;
+        family.Tell("GS.SetWorldData", new WorldData { worldTime = sword.makingTime / 2 });
+        TestFamily.Pass();
+        Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
     }
 
     [AvaloniaFact]

@@ -130,6 +130,13 @@ public sealed class DefenceTests : IDisposable
         family.AddActor(1, "林清月", it => (it.realm, it.age) = (row.minState, 12));
         var node = (ContestNode)family.Open<ContestListView>().contestView.GetItemControl(0)!;
         Assert.Contains("林清月", node.teamText.Text);
+        family.AddActor(2, "周勇", it => (it.realm, it.age) = (row.minState, 12));
+        TestFamily.Pass();
+        Assert.Contains("周勇", node.teamText.Text);
+        family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 2 });
+        TestFamily.Pass();
+        Assert.DoesNotContain("周勇", node.teamText.Text);
+
         family.Click("不去");
         family.ChangeActor(1, it => it.age = row.maxAge + 1);
         Assert.Equal(("不去", "照眼下看，到那天没有合条件的人。"), (Chosen(), node.teamText.Text));

@@ -4,7 +4,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>Lists people for whoever opens it, who also says how many of them can be chosen.</summary>
-public sealed partial class ActorListView : GameView, DataCache.IActorListDataListener
+public sealed partial class ActorListView : GameView, DataCache.IActorListDataListener, DataPool.INamesListener
 {
     public interface ICallBack
     {
@@ -130,12 +130,15 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
     {
-        RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_REALM));
+        RedrawSoon(updateData.TestMaskValue(1L << ActorData._FLAG_ISLANDID | 1L << ActorData._FLAG_REALM));
         if (updateData.CheckMaskFlag(ActorData._FLAG_STATE))
         {
             (actorList.GetItemControl(showActorList.FindIndex(it => it.id == updateData.id)) as ActorListPanelItem)?.ShowUnset();
         }
     }
+
+    // The title may name an island.
+    void DataPool.INamesListener.OnNamesArrived() => panel.Header = callback.Title;
 
     /// <summary>Tells the opener, and then chooses the person or no longer, where that is possible.</summary>
     internal void OnRowClicked(ActorData actor)

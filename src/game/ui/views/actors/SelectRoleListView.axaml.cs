@@ -117,9 +117,7 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
     {
     }
 
-    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData)
-    {
-    }
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon(updateData.CheckMaskFlag(ActorData._FLAG_REALM));
 
     void DataCache.IActorListDataListener.OnRemoved(int id)
     {

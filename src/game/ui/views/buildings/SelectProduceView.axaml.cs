@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.Game.Display;
 using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
@@ -12,6 +13,8 @@ public sealed partial class SelectProduceView : PickerView, DataPool.IItemListen
     private static List<MakingItemInfo>? produceList;
     private static Action<byte, object?>? resultCallback;
     private static object? obj;
+
+    private int shownTime;
 
     public SelectProduceView()
     {
@@ -66,6 +69,17 @@ public sealed partial class SelectProduceView : PickerView, DataPool.IItemListen
     {
         produceListView.RebindItemsControl();
         UpdateProduce();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (GameScene.Current?.nowWorldTime is { } now && now != shownTime)
+        {
+            // Nobody tells how far the work is that a change would waste.
+            shownTime = now;
+            UpdateProduce();
+        }
     }
 
     private void OnProduceSelectChanged(int index)

@@ -3,7 +3,7 @@ using Cangming.Game.Client;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The contests that are announced, and how the family takes part in each.</summary>
-public sealed partial class ContestListView : GameView, DataCache.IContestListener, DataPool.IActorDataListener
+public sealed partial class ContestListView : GameView, DataCache.IContestListener, DataCache.IActorListDataListener
 {
     public ContestListView()
     {
@@ -33,10 +33,13 @@ public sealed partial class ContestListView : GameView, DataCache.IContestListen
 
     void DataCache.IContestListener.OnDelete() => UpdateInfo();
 
-    // Who would go changes with the years. How they take part is the player's choice, which the world may not have answered yet.
-    void DataPool.IActorDataListener.OnUpdated(ActorData data) =>
-        RedrawSoon(data.TestMaskValue(1L << ActorData._FLAG_AGE | 1L << ActorData._FLAG_REALM | 1L << ActorData._FLAG_STATE));
+    void DataCache.IActorListDataListener.OnAdded(int id) => RedrawSoon();
 
+    void DataCache.IActorListDataListener.OnUpdated(ActorData updateData) => RedrawSoon();
+
+    void DataCache.IActorListDataListener.OnRemoved(int id) => RedrawSoon();
+
+    // Who would go changes with the people. How they take part is the player's choice, which the world may not have answered yet.
     protected override void Redraw()
     {
         for (var i = 0; i < contestView.ItemCount; i++)
