@@ -10,7 +10,7 @@ public sealed class GameScrollerTip : Panel
 {
     private static readonly Func<bool> never = () => false;
 
-    private readonly Queue<(string Text, Func<bool> IsOver)> tipQue = [];
+    private readonly Queue<(string Text, Func<bool> IsOver, bool IsAlarm)> tipQue = [];
     private readonly TranslateTransform place = new();
     private Func<bool> isOver = never;
     private double showNextWait;
@@ -29,14 +29,13 @@ public sealed class GameScrollerTip : Panel
     /// <summary>Units a second.</summary>
     public double scrollSpeed { get; set; } = 100;
 
-    public void Show(string str) => Show(str, never);
+    public void Show(string str) => Show(str, never, isAlarm: false);
 
-    /// <summary>Shows it in place of all that still wait, and no longer than until it is over: years pass while a text crosses.</summary>
-    public void ShowAlarm(string str, Func<bool>? isOver = null)
-    {
-        tipQue.Clear();
-        Show(str, isOver ?? never);
-    }
+    /// <summary>
+    /// Shows it in place of all that still wait, and no longer than until it is over: years pass while a text crosses. One that
+    /// is over before its turn takes nobody's place.
+    /// </summary>
+    public void ShowAlarm(string str, Func<bool>? isOver = null) => Show(str, isOver ?? never, isAlarm: true);
 
     public void UpdateByGameUI(double dt)
     {
@@ -49,9 +48,9 @@ public sealed class GameScrollerTip : Panel
 
         while (tipQue.TryDequeue(out var next))
         {
-            if (!next.IsOver())
+            if (!next.IsOver() && !tipQue.Any(it => it.IsAlarm && !it.IsOver()))
             {
-                (mText.Text, isOver) = next;
+                (mText.Text, isOver, _) = next;
                 mText.Measure(Size.Infinity);
                 place.X = 0;
                 showNextWait = (mText.DesiredSize.Width + Width) / scrollSpeed;
@@ -62,9 +61,9 @@ public sealed class GameScrollerTip : Panel
         (IsVisible, showNextWait, isOver) = (false, 0, never);
     }
 
-    private void Show(string text, Func<bool> isOver)
+    private void Show(string text, Func<bool> isOver, bool isAlarm)
     {
         IsVisible = true;
-        tipQue.Enqueue((text, isOver));
+        tipQue.Enqueue((text, isOver, isAlarm));
     }
 }
