@@ -85,6 +85,10 @@ public sealed class NoticeTests : IDisposable
         bar.ShowAlarm("七", () => isOver);
         Pass(Frame);
         Assert.Equal("六", bar.mText.Text);
+
+        Hud.PushMessage("", "【主岛失守】八", 1);
+        Pass(Frame);
+        Assert.Equal("【主岛失守】八", bar.mText.Text);
     }
 
     [AvaloniaTheory]

@@ -37,6 +37,9 @@ public sealed class GameScrollerTip : Panel
     /// </summary>
     public void ShowAlarm(string str, Func<bool>? isOver = null) => Show(str, isOver ?? never, isAlarm: true);
 
+    /// <summary>Lets the next text begin at once.</summary>
+    public void Skip() => showNextWait = 0;
+
     public void UpdateByGameUI(double dt)
     {
         if (showNextWait > 0 && !isOver())
