@@ -186,6 +186,19 @@ public sealed class HudTests : IDisposable
         Assert.Equal(1, Hud.mLogListPanel.ItemCount);
     }
 
+    [AvaloniaFact]
+    public void A_spring_that_stays_dry_is_a_headline_once()
+    {
+        foreach (var islandId in new[] { 3, 3, 4 })
+        {
+            Hud.PushMessage("", $"<color=#FF8F80>【灵气】<link=island:{islandId}>蟹灯岛</link>的灵气耗尽了。</color>", 1);
+        }
+
+        Assert.Equal(2, Hud.mLogListPanel.ItemCount);
+        LogTab.Open("岛屿");
+        Assert.Equal(3, Hud.mLogListPanel.ItemCount);
+    }
+
     [AvaloniaTheory]
     [InlineData("灵石*9、青露草*4", "灵石*9、青露草*4")]
     [InlineData("灵石*900、青露草*4、平安符*1、青桅木*12、蕴华丹*3、止血散*9、珠玉稻*14、碧波晶*5", "蕴华丹*3、灵石*900、碧波晶*5、止血散*9、青桅木*12，另有3样")]

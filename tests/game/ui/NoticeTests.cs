@@ -80,6 +80,15 @@ public sealed class NoticeTests : IDisposable
         bar.ShowAlarm("五", () => isOver);
         Pass(Crossing);
         Assert.Equal(("四", false), (bar.mText.Text, bar.IsVisible));
+
+        bar.ShowAlarm("六");
+        bar.ShowAlarm("七", () => isOver);
+        Pass(Frame);
+        Assert.Equal("六", bar.mText.Text);
+
+        Hud.PushMessage("", "【主岛失守】八", 1);
+        Pass(Frame);
+        Assert.Equal("【主岛失守】八", bar.mText.Text);
     }
 
     [AvaloniaTheory]

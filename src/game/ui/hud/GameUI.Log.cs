@@ -24,7 +24,14 @@ partial class GameUI
         // crosses too, or the old one's death is over unseen at 10×.
         if (GameLogMsgData.IsAlarming(content ?? "", messageType) && !content!.StartsWith("守卫"))
         {
-            scrollerTip.ShowAlarm(content.Contains('【') ? content : content.Split('，')[0], EndOf(content), givesWay: !content.Contains("【主岛失守】"));
+            // The loss of the seat has just set out as that of any island, and the next alarm would take its place.
+            var isSeatLost = content.Contains("【主岛失守】");
+            if (isSeatLost)
+            {
+                scrollerTip.Skip();
+            }
+
+            scrollerTip.ShowAlarm(content.Contains('【') ? content : content.Split('，')[0], EndOf(content), givesWay: !isSeatLost);
         }
         else if (content?.Contains("【继任】") == true)
         {

@@ -22,8 +22,8 @@ partial class GameUI
         viewManager.UpdateByGameUI(FrameClock.Delta);
         textRecords.UpdateByGameUI(FrameClock.Delta);
         var top = viewManager.GetOpenedTopView();
-        // Over an open view it runs along the header, clear of tabs and columns.
-        scrollerTip.Margin = new Thickness(0, top is null ? 108 : 62, 0, 0);
+        // Over an open view it runs along the header, clear of tabs and columns; over an island, below its name and the sign.
+        scrollerTip.Margin = new Thickness(0, top is null ? 108 : top is Views.IslandDetailView ? 190 : 62, 0, 0);
         scrollerTip.UpdateByGameUI(FrameClock.Delta);
         floatingTips.UpdateByGameUI(FrameClock.Delta);
         ShowShortages();

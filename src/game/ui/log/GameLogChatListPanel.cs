@@ -1,6 +1,8 @@
 using Avalonia;
 using Avalonia.Controls.Primitives;
 using Cangming.Engine.UIKit;
+using Cangming.Game.Display;
+using Cangming.World;
 
 namespace Cangming.Game.UI;
 
@@ -8,8 +10,10 @@ namespace Cangming.Game.UI;
 public sealed class GameLogChatListPanel : CustomListView
 {
     private const double Near = 20;
+    private const int NewsOfDrySpring = 5 * GSWorld.PeriodsOfYear;
 
     private readonly List<GameLogMsgData> allLogItemList = new(512);
+    private readonly Dictionary<string, int> drySprings = [];   // by island, when it was last a headline
     private int messageShowFilterFlag = -1;
     private double seenOffset;
 
@@ -38,6 +42,11 @@ public sealed class GameLogChatListPanel : CustomListView
     {
         // In a long game there are a hundred thousand lines, and most begin like the one before.
         var line = new GameLogMsgData(allLogItemList is [.., var last] && last.header == header ? last.header : header, content, messageType);
+        if (line.DryIsland is { Length: > 0 } island && IsStillDry(island))
+        {
+            line = line with { IsAside = true };
+        }
+
         allLogItemList.Add(line);
         if (IsShown(line))
         {
@@ -95,6 +104,19 @@ public sealed class GameLogChatListPanel : CustomListView
             seenOffset = offset;
             SetChatListScrollLocked(lockChatListScroll is not null && ContentOutViewHeight * position.Y > Near);
         }
+    }
+
+    /// <summary>The world tells it every year until the spring is repaired, and at 10× there would be no other headlines.</summary>
+    private bool IsStillDry(string island)
+    {
+        var now = GameScene.Current?.nowWorldTime ?? 0;
+        if (drySprings.TryGetValue(island, out var told) && now - told < NewsOfDrySpring)
+        {
+            return true;
+        }
+
+        drySprings[island] = now;
+        return false;
     }
 
     private void OnLockClicked(bool isLocked)

@@ -20,10 +20,13 @@ public sealed partial record GameLogMsgData(string header, string content, int m
 
     /// <summary>
     /// Less than a headline, though it stands among them: somebody has joined, explorers have fought, a contest brought the
-    /// family nothing, or one of hundreds has married or was born.
+    /// family nothing, one of hundreds has married or was born, or a spring is still dry.
     /// </summary>
-    public bool IsAside { get; } = Trifle.IsMatch(content) || Household.IsMatch(content) && !Prominence.IsTold(content)
+    public bool IsAside { get; init; } = Trifle.IsMatch(content) || Household.IsMatch(content) && !Prominence.IsTold(content)
         || Places.IsMatch(content) && !content.Contains($"名为{DataPool.Instance.TryGetForceName(GSWorld.kCustomPlayerForceId)}，");
+
+    /// <summary>The island whose spring gives nothing, or "".</summary>
+    public string DryIsland => Dry.Match(content).Groups[1].Value;
 
     /// <summary>An enemy is coming, or has taken something from the family. The world gives such news no kind of their own.</summary>
     public static bool IsAlarming(string content, int messageType) => messageType == GSConstants.SMT_Island && Alarm.IsMatch(content);
@@ -39,6 +42,9 @@ public sealed partial record GameLogMsgData(string header, string content, int m
 
     [GeneratedRegex("【成亲】|【添丁】")]
     private static partial Regex Household { get; }
+
+    [GeneratedRegex("【灵气】<link=island:([0-9]+)>")]
+    private static partial Regex Dry { get; }
 
     [GeneratedRegex("第一名为.+，获得")]
     private static partial Regex Places { get; }

@@ -10,7 +10,7 @@ public sealed class GameScrollerTip : Panel
 {
     private static readonly Func<bool> never = () => false;
 
-    private readonly List<(string Text, Func<bool> IsOver, bool GivesWay)> tipQue = [];
+    private readonly Queue<(string Text, Func<bool> IsOver, bool IsAlarm, bool GivesWay)> tipQue = [];
     private readonly TranslateTransform place = new();
     private Func<bool> isOver = never;
     private double showNextWait;
@@ -29,18 +29,17 @@ public sealed class GameScrollerTip : Panel
     /// <summary>Units a second.</summary>
     public double scrollSpeed { get; set; } = 100;
 
-    public void Show(string str) => Show(str, never, false);
+    public void Show(string str) => Show(str, never, false, false);
 
-    /// <summary>Shows it in place of older alarms that still wait, and no longer than until it is over: years pass while a text crosses.</summary>
+    /// <summary>
+    /// Shows it in place of older alarms that still wait, and no longer than until it is over: years pass while a text
+    /// crosses. One that is over before its turn takes nobody's place.
+    /// </summary>
     /// <param name="givesWay">False for what has to be read, whatever alarm follows.</param>
-    public void ShowAlarm(string str, Func<bool>? isOver = null, bool givesWay = true)
-    {
-        if (isOver?.Invoke() != true)
-        {
-            tipQue.RemoveAll(it => it.GivesWay);
-            Show(str, isOver ?? never, givesWay);
-        }
-    }
+    public void ShowAlarm(string str, Func<bool>? isOver = null, bool givesWay = true) => Show(str, isOver ?? never, true, givesWay);
+
+    /// <summary>Lets the next text begin at once.</summary>
+    public void Skip() => showNextWait = 0;
 
     public void UpdateByGameUI(double dt)
     {
@@ -51,12 +50,11 @@ public sealed class GameScrollerTip : Panel
             return;
         }
 
-        while (tipQue is [var next, ..])
+        while (tipQue.TryDequeue(out var next))
         {
-            tipQue.RemoveAt(0);
-            if (!next.IsOver())
+            if (!next.IsOver() && !(next.GivesWay && tipQue.Any(it => it.IsAlarm && !it.IsOver())))
             {
-                (mText.Text, isOver, _) = next;
+                (mText.Text, isOver, _, _) = next;
                 mText.Measure(Size.Infinity);
                 place.X = 0;
                 showNextWait = (mText.DesiredSize.Width + Width) / scrollSpeed;
@@ -67,9 +65,9 @@ public sealed class GameScrollerTip : Panel
         (IsVisible, showNextWait, isOver) = (false, 0, never);
     }
 
-    private void Show(string text, Func<bool> isOver, bool givesWay)
+    private void Show(string text, Func<bool> isOver, bool isAlarm, bool givesWay)
     {
         IsVisible = true;
-        tipQue.Add((text, isOver, givesWay));
+        tipQue.Enqueue((text, isOver, isAlarm, givesWay));
     }
 }
