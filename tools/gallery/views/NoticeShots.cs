@@ -39,7 +39,7 @@ sealed class NoticeShots : IShots
         hud.floatingTips.Show(Cangming.Config.ItemTmpl.Find(101001)!.iconId, "丹药 +3");
         hud.floatingTips.Show("林清月突破了");
         hud.scrollerTip.UpdateByGameUI(0);
-        hud.scrollerTip.UpdateByGameUI(4);
+        hud.scrollerTip.UpdateByGameUI(2.7);
         for (var i = 0; i < 12; i++)
         {
             hud.floatingTips.UpdateByGameUI(0.1);
