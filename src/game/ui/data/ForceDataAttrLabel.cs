@@ -58,7 +58,7 @@ public sealed class ForceDataAttrLabel : DataLabel<ForceData>, ForceDataAttrEntr
 
     private static int Now => GameScene.Current?.nowWorldTime ?? 0;
 
-    /// <summary>The character that the children of this time bear in their names.</summary>
+    /// <summary>The character whose turn it is by the years. Children of the family bear the one after their father's.</summary>
     public static string GetGenerationCharacter(string? genealogy, int now) =>
         string.IsNullOrEmpty(genealogy) ? "" : genealogy[(GSForce.GetFamilyGeneration(now) - 1) % genealogy.Length].ToString();
 }
