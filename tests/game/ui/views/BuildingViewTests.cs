@@ -32,6 +32,17 @@ public class BuildingViewTests
         window.Close();
     }
 
+    [AvaloniaTheory]
+    [InlineData(20, true)]
+    [InlineData(24, false)]
+    public void Who_hopes_to_be_reborn_is_offered_no_post_that_would_not_do_it(int kind, bool hasGuard)
+    {
+        var view = new BuildGradeView();
+        view.OnBeforeOpen(new BuildData { islandId = SampleIsland.Join().id, typeId = kind * 1000 + 1 });
+
+        Assert.Equal(hasGuard, view.guardBtn.IsVisible);
+    }
+
     [AvaloniaFact]
     public void The_time_of_a_batch_is_told_as_the_world_works_it()
     {

@@ -15,8 +15,12 @@ partial class BuildGradeView
         reikiToggle.Click += (_, _) => OnAutoReikiChanged(reikiToggle.IsChecked == true);
     }
 
-    private void ShowGuard(BuildData build) =>
+    private void ShowGuard(BuildData build)
+    {
+        // Only those who have a place there are reborn: a guard would trust in it, and die for good.
+        guardBtn.IsVisible = BuildingKind.Of(build.typeId) != BuildingKind.Rebirth;
         guardBtn.Content = build.guardId > 0 ? $"看守：{DataPool.Instance.RequestActorName(build.guardId)}" : "看守：无";
+    }
 
     private void ShowNeeds(BuildData build, BuildingInfo row)
     {
