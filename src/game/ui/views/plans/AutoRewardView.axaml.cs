@@ -15,7 +15,7 @@ public sealed partial class AutoRewardView : GameView, DataCache.IItemAwardListe
     private const int Kind = 4;
 
     private static readonly GroupCondition time = new(
-        "何时", "突破时发，或按年发：选了每十年，便在第十年、第二十年发", ["每次突破", .. GSForce.autoItemAwardTime.Skip(1).Select(it => it == 1 ? "每年" : $"每{it}年")]);
+        "何时", "每次突破：升一层，发一回。按年：选了每十年，便在第十年、第二十年发", ["每次突破", .. GSForce.autoItemAwardTime.Skip(1).Select(it => it == 1 ? "每年" : $"每{it}年")]);
 
     private static readonly GroupCondition kind = new("物品种类", "添东西时只列出这一类", [GroupCondition.Any, .. ItemShelf.Types.Skip(1)]);
 
