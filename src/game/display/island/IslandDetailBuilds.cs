@@ -6,6 +6,9 @@ namespace Cangming.Game.Display;
 /// <summary>The buildings on an island's picture. They follow what the world tells.</summary>
 public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener, DataPool.IIslandDataListener
 {
+    private const int TouchSteps = 30;
+    private const double TouchStep = 6;
+
     private readonly List<IslandDetailBuildsItem> buildItems = [];
     private int islandDataId;
     private StaggeredBlockData blockData = null!; // given before anything else happens
@@ -51,6 +54,12 @@ public sealed class IslandDetailBuilds : Node, DataPool.IBuildDataListener, Data
     public IslandDetailBuildsItem? FindBuild(Point point) =>
         Children.OfType<IslandDetailBuildsItem>().Reverse().FirstOrDefault(it => it.Covers(point))
         ?? buildItems.Find(it => it.StandsOn(blockData.LocateGrid(point)));
+
+    /// <summary>Where a click means that building: its middle, or what shows of it above one that stands before it.</summary>
+    public Point FindTouchPlace(IslandDetailBuildsItem item) => Enumerable.Range(0, TouchSteps)
+        .Select(step => item.Position + new Point(0, step * TouchStep))
+        .Where(it => FindBuild(it) == item)
+        .Append(item.Position).First();
 
     /// <summary>Those that stand level keep their order, or they would change places with every record.</summary>
     public void SortChildItems()

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Media;
 using Cangming.Engine.UIKit;
 
@@ -8,6 +9,9 @@ public sealed class GuidanceFinger : LiveControl
 {
     private const double Reach = 7;
     private const double TapsInSecond = 1.3;
+
+    /// <summary>Where it taps in the middle of its way, from its corner.</summary>
+    public static readonly Point Tip = new(Reach / 2 + 3, Reach / 2 + 3);
 
     private readonly TranslateTransform reach = new();
 

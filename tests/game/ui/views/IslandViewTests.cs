@@ -12,6 +12,7 @@ using Cangming.Game.Tests.Journeys;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
+using vrel.game.quest;
 
 namespace Cangming.Game.Tests.UI;
 
@@ -321,6 +322,34 @@ public sealed class IslandViewTests : IDisposable
         family.ChangeIsland(TestFamily.Home, it => it.reiki = 0);
         family.Click(view.reikiBtn);
         Assert.Equal((false, true, true), (AppGUI.Instance.DescView.IsVisible, GameUI.IsViewOpened(nameof(BuildGradeView)), sign.IsActive));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, 700, 300)]
+    [InlineData(0, 420, 240)]
+    [InlineData(1, 420, 240)]
+    public async Task The_finger_touches_the_building_that_it_means(float zoom, short otherX, short otherY)
+    {
+        const int Mine = 10001;
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).AddRange([
+            new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Mine, x = 400, y = 300 },
+            new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = Workshop, x = otherX, y = otherY },
+        ]);
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        DataCache.Instance.AddQuest(new QuestData { id = 21 });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(Mine)}"]);
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        Panel.SetZoomValue(zoom);
+        TestFamily.Pass();
+        TestFamily.Pass();
+
+        var finger = view.GetVisualDescendants().OfType<GuidanceFinger>().Single(it => it.IsEffectivelyVisible);
+        foreach (var way in new[] { 0, 7 })
+        {
+            var tip = finger.Bounds.Position + new Point(2 + way, 2 + way);
+            Assert.Equal(1, Panel.builds!.FindBuild(Panel.ToPanel(((Visual)finger.GetVisualParent()!).TranslatePoint(tip, view.island)!.Value))?.id);
+        }
     }
 
     private static IslandData Island(short id, short owner = 1) =>

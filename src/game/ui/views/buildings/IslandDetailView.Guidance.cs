@@ -37,7 +37,8 @@ partial class IslandDetailView
                 pointers.Children.Add(marks[kind] = mark = new OptionalGuidanceItem { guidanceStepKey = $"built-{kind}", Width = 2, Height = 2 });
             }
 
-            var place = buildingPanel.ToView(new(build.x, build.y));
+            var item = buildingPanel.builds?.GetBuildItem(build.buildId);
+            var place = buildingPanel.ToView(item is null ? new(build.x, build.y) : buildingPanel.builds!.FindTouchPlace(item)) - GuidanceFinger.Tip;
             Canvas.SetLeft(mark, place.X);
             Canvas.SetTop(mark, place.Y);
         }
