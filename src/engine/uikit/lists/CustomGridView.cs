@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Media;
 
 namespace Cangming.Engine.UIKit;
 
@@ -6,6 +7,9 @@ namespace Cangming.Engine.UIKit;
 public class CustomGridView : ScrollItemsView
 {
     private Size cell;
+
+    // The pointer is over the grid also between two cells.
+    public CustomGridView() => Background = Brushes.Transparent;
 
     /// <summary>The gaps between columns and between rows.</summary>
     public Size spacing

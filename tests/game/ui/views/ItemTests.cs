@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
@@ -181,6 +182,35 @@ public sealed class ItemTests : IDisposable
 
         family.Click("整理");
         Assert.Equal(3, view.ItemContent.All<ItemData>().First().id);
+    }
+
+    [AvaloniaFact]
+    public void Below_the_pointer_every_item_keeps_its_cell()
+    {
+        const int Pill = 101501;
+        family.AddItem(1, Pill);
+        family.AddItem(2, Herb);
+        family.AddItem(3, Rice);
+        var grid = family.Open<WarehouseView>().ItemContent;
+        var before = Ids();
+        family.Window.MouseMove(family.Window.MiddleOf(grid.GetItemControl(1)!));
+        Lose(before[0]);
+        Assert.Equal([0, before[1], before[2]], Ids());
+        family.Click(grid.GetItemControl(0)!);
+        Assert.Equal((false, -1), (GameUI.Instance!.itemPopupBox.IsVisible, grid.SelectedIndex));
+
+        // What comes back finds its cell, and other kinds follow.
+        family.AddItem(5, 106001);
+        family.AddItem(6, Pill);
+        TestFamily.Pass();
+        Assert.Equal([6, before[1], before[2], 5], Ids());
+
+        Lose(before[1]);
+        family.Window.MouseMove(new Avalonia.Point(1, 1));
+        Lose(before[2]);
+        Assert.Equal([6, 5], Ids());
+
+        int[] Ids() => [.. grid.All<object>().Select(it => (it as ItemData)?.id ?? 0)];
     }
 
     [AvaloniaFact]

@@ -32,7 +32,46 @@ public static class ItemShelf
     public static void Fill(CustomGridView grid, List<ItemData> items)
     {
         var marked = grid.SelectedItem as ItemData;
-        grid.SetItems(items);
-        grid.SelectedIndex = items.FindIndex(it => it.id == marked?.id);
+        SetItems(grid, items);
+        grid.SelectedIndex = IndexOf(grid, marked?.id);
     }
+
+    /// <summary>
+    /// Below the pointer each item keeps its cell, or a click would meet its neighbour. What is gone leaves an empty one,
+    /// which waits for more of its kind.
+    /// </summary>
+    public static void SetItems(CustomGridView grid, List<ItemData> items) =>
+        grid.SetItems(grid.IsPointerOver && items.Count > 0 ? KeepCells(grid, items) : items);
+
+    /// <summary>The cell of an item, or -1.</summary>
+    public static int IndexOf(CustomGridView grid, int? itemId) =>
+        itemId is null ? -1 : Enumerable.Range(0, grid.ItemCount).FirstOrDefault(it => grid.GetItemSource(it) is ItemData item && item.id == itemId, -1);
+
+    private static List<object> KeepCells(CustomGridView grid, List<ItemData> items)
+    {
+        var left = items.ToDictionary(it => it.id);
+        List<object> cells = [];
+        for (var i = 0; i < grid.ItemCount; i++)
+        {
+            var cell = grid.GetItemSource(i)!;
+            cells.Add(cell is not ItemData shown ? cell : left.Remove(shown.id, out var item) ? item : new EmptyCell(shown.itemTmplId));
+        }
+
+        foreach (var item in items.Where(it => left.ContainsKey(it.id)))
+        {
+            var place = cells.IndexOf(new EmptyCell(item.itemTmplId));
+            if (place < 0)
+            {
+                cells.Add(item);
+            }
+            else
+            {
+                cells[place] = item;
+            }
+        }
+
+        return cells;
+    }
+
+    private sealed record EmptyCell(int Kind);
 }
