@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Media;
 
 namespace Cangming.Engine.UIKit;
 
@@ -7,9 +6,6 @@ namespace Cangming.Engine.UIKit;
 public class CustomGridView : ScrollItemsView
 {
     private Size cell;
-
-    // The pointer is over the grid also between two cells.
-    public CustomGridView() => Background = Brushes.Transparent;
 
     /// <summary>The gaps between columns and between rows.</summary>
     public Size spacing

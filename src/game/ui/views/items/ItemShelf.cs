@@ -16,7 +16,7 @@ public static class ItemShelf
 
     public static void AddTabs(TabView tab) => tab.Children.AddRange(Types.Select(it => new TabItem { Content = it }));
 
-    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first. Those that are shown already keep their places.</summary>
+    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first.</summary>
     public static void Show(TabView tab, CustomGridView grid, List<ItemData> items, int type)
     {
         for (var i = 1; i < Types.Count; i++)
@@ -24,8 +24,7 @@ public static class ItemShelf
             tab.GetTabItem(i)!.Content = $"{Types[i]} {OfType(items, i).Count()}";
         }
 
-        var shown = Enumerable.Range(0, grid.ItemCount).Select(grid.GetItemSource).OfType<ItemData>();
-        Fill(grid, OpenList.Keep(OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore), shown, it => it.id));
+        Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)]);
     }
 
     /// <summary>The mark stays on its item, and goes with it.</summary>
@@ -37,11 +36,11 @@ public static class ItemShelf
     }
 
     /// <summary>
-    /// Below the pointer each item keeps its cell, or a click would meet its neighbour. What is gone leaves an empty one,
-    /// which waits for more of its kind.
+    /// What is shown already keeps its cell, or a click would meet its neighbour. What is gone leaves an empty one, which
+    /// waits for more of its kind. To close the gaps, clear the grid first.
     /// </summary>
     public static void SetItems(CustomGridView grid, List<ItemData> items) =>
-        grid.SetItems(grid.IsPointerOver && items.Count > 0 ? KeepCells(grid, items) : items);
+        grid.SetItems(items.Count > 0 ? KeepCells(grid, items) : items);
 
     /// <summary>The cell of an item, or -1.</summary>
     public static int IndexOf(CustomGridView grid, int? itemId) =>
@@ -59,7 +58,7 @@ public static class ItemShelf
 
         foreach (var item in items.Where(it => left.ContainsKey(it.id)))
         {
-            var place = cells.IndexOf(new EmptyCell(item.itemTmplId));
+            var place = cells.IndexOf(new EmptyCell(item.itemTmplId), 0, grid.ItemCount);
             if (place < 0)
             {
                 cells.Add(item);

@@ -71,6 +71,17 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
         emptyTxt.Text = $"{family.items.Count}/{family.wareSize}";
     }
 
+    protected override void Redraw()
+    {
+        // The world merges the stacks a moment after the click.
+        if (stack.IsPointerOver)
+        {
+            ItemContent.ClearItems();
+        }
+
+        UpdateItemList();
+    }
+
     protected override void UpdateItemList()
     {
         ShowTotals();
