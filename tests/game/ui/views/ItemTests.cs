@@ -208,6 +208,9 @@ public sealed class ItemTests : IDisposable
         family.Click("整理");
         Lose(before[2]);
         Assert.Equal([5, 6], Ids().Order());
+        TestFamily.Pass(1);
+        Lose(6);
+        Assert.Equal([0, 5], Ids().Order());
 
         int[] Ids() => [.. grid.All<object>().Select(it => (it as ItemData)?.id ?? 0)];
     }
