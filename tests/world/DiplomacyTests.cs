@@ -93,21 +93,6 @@ public sealed class DiplomacyTests
     }
 
     [Fact]
-    public void A_married_daughter_makes_in_laws_unless_she_left_her_husband_here()
-    {
-        var daughter = new GSActor(world, 900001, 1, "林", GSConstants.ES_Woman, 0, 0, envoy.id, 0, 0);
-        daughter.SetForce(other);
-        world.ChangeForcesFriendship(family.id, other.id, 60);
-        Assert.False(IsInLaw());
-        daughter.spouse = other.actors[0].id;
-        Assert.True(IsInLaw() && other.IsInLawOf(family));
-        daughter.spouse = envoy.id;
-        Assert.False(IsInLaw());
-
-        bool IsInLaw() => family.GetFriendShipData().data.Find(it => it.forceId == other.id).isInLaw;
-    }
-
-    [Fact]
     public void A_paused_window_hears_at_once_who_has_married()
     {
         var groom = family.actors.Last(it => it.sex == GSConstants.ES_Man && it != envoy);

@@ -34,7 +34,7 @@ public sealed class ForceCommandTests
     }
 
     [Fact]
-    public void Whoever_asks_after_the_dead_hears_of_it()
+    public void Whoever_asks_after_the_dead_or_the_expelled_hears_of_it()
     {
         var stranger = world.forces.Values.First(it => !it.isPlayerForce).actors[0];
         window.Ask("C2S_LookActor", new C2S_LookActor { actorId = stranger.id });
@@ -44,6 +44,11 @@ public sealed class ForceCommandTests
         window.Ask("C2S_LookActor", new C2S_LookActor { actorId = stranger.id });
         Assert.Equal(stranger.id, window.One<S2C_LookActor>("S2C_LookActor").actorId);
         Assert.Equal("此人已不在世间。", window.One<S2C_ShowTip>("S2C_ShowTip").str);
+
+        var expelled = family.actors.First(it => it != family.ActorLeader && it.state == GSConstants.EAST_IDLE);
+        window.Ask("GS.KickOutActor", new ActorKickOut { actorId = expelled.id });
+        window.Ask("C2S_LookActor", new C2S_LookActor { actorId = expelled.id });
+        Assert.Equal("此人如今四海为家，一时找不着。", window.One<S2C_ShowTip>("S2C_ShowTip").str);
     }
 
     [Fact]

@@ -8,5 +8,4 @@ public partial struct FriendShipData
     public short friendShip; // below 0 hostile
     public int forcePower;
     public byte forceType;   // FamilyTmpl.forcesType
-    public bool isInLaw;     // somebody from one is married in the other
 }

@@ -38,7 +38,6 @@ partial class GSWorld
                     friendShip = (short)value,
                     forcePower = force.GetPower(),
                     forceType = (byte)force.tmpl.forcesType,
-                    isInLaw = force.IsInLawOf(GetForce(forceId)),
                 });
             }
         }

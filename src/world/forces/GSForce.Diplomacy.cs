@@ -33,9 +33,6 @@ partial class GSForce
         return data;
     }
 
-    /// <summary>Whether somebody from one of the two is married in the other, as far as their parents still live.</summary>
-    public bool IsInLawOf(GSForce? other) => other != null && (HasMarriedInto(other) || other.HasMarriedInto(this));
-
     public int GetForcesFriendship(int otherForceId) => world.GetForcesFriendship(id, otherForceId);
 
     /// <summary>Adds to the friendship, which may have consequences.</summary>
@@ -57,11 +54,6 @@ partial class GSForce
     /// <summary>What an envoy and the strength of both forces do for an offer, in ten-thousandths.</summary>
     private static int GetForeignChance(ForcesLvTmpl mine, ForcesLvTmpl theirs, int envoyChance, Func<ForcesLvTmpl, int> weight) =>
         envoyChance + (mine.id > theirs.id ? weight(mine) : mine.id < theirs.id ? -weight(theirs) : 0);
-
-    // Who has gone over, and left husband or wife behind, makes no in-laws.
-    private bool HasMarriedInto(GSForce other) => other.actors.Exists(it =>
-        it.spouse != 0 && world.FindActor(it.spouse)?.force != this
-        && (world.FindActor(it.father)?.force == this || world.FindActor(it.mother)?.force == this));
 
     private void TellOfForeign(string text)
     {

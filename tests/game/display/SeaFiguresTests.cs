@@ -184,7 +184,7 @@ public sealed class SeaFiguresTests : IDisposable
         DataPool.Instance.SetIslandName(Foreign, "蟹灯岛");
         family.ChangeIsland(Foreign, it => it.hostForce = TestFamily.Force.id);
         Assert.Equal((true, Colors.Red), Sign());
-        Assert.Equal("海兽来袭蟹灯岛，还有100旬到", Countdown());
+        Assert.Equal("蟹灯岛海兽来袭，还有100旬到", Countdown());
         family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 7, attackForce = 2, defenseIsland = TestFamily.Home, endTime = 60 });
         TestFamily.Pass();
         Assert.Equal("还有60旬到", Countdown());
@@ -219,9 +219,14 @@ public sealed class SeaFiguresTests : IDisposable
         Assert.Equal(" ", view.relation.Text);
         var known = new ForceFriendShip();
         known.AddToData(new FriendShipData { forceId = 9, friendShip = -700 });
-        known.AddToData(new FriendShipData { forceId = 2, friendShip = 60, isInLaw = true });
+        known.AddToData(new FriendShipData { forceId = 2, friendShip = 60 });
         family.Tell("GS.FriendShipData", known);
-        Assert.Equal("本家姻亲，中立", view.relation.Text);
+        Assert.Equal("中立", view.relation.Text);
+
+        family.ChangeIsland(Foreign, it => it.hostForce = 9);
+        Assert.Equal(" ", view.relation.Text);
+        family.Tell("GS.FriendShipData", known);
+        Assert.Equal("世仇", view.relation.Text);
     }
 
     [AvaloniaFact]

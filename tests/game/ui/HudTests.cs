@@ -187,16 +187,26 @@ public sealed class HudTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_spring_that_stays_dry_is_a_headline_once()
+    public void A_spring_is_a_headline_each_time_that_it_runs_dry()
     {
-        foreach (var islandId in new[] { 3, 3, 4 })
-        {
-            Hud.PushMessage("", $"<color=#FF8F80>【灵气】<link=island:{islandId}>蟹灯岛</link>的灵气耗尽了。</color>", 1);
-        }
-
+        family.ChangeIsland(3, it => it.reiki = 0);
+        Tell(3);
+        Tell(3);
+        Tell(4);
         Assert.Equal(2, Hud.mLogListPanel.ItemCount);
-        LogTab.Open("岛屿");
+
+        family.ChangeIsland(3, it => it.reikiCost = 7);
+        Tell(3);
+        Assert.Equal(2, Hud.mLogListPanel.ItemCount);
+        family.ChangeIsland(3, it => it.reiki = 500);
+        family.ChangeIsland(3, it => it.reiki = 0);
+        Tell(3);
         Assert.Equal(3, Hud.mLogListPanel.ItemCount);
+        LogTab.Open("岛屿");
+        Assert.Equal(5, Hud.mLogListPanel.ItemCount);
+
+        static void Tell(int islandId) =>
+            Hud.PushMessage("", $"<color=#FF8F80>【灵气】<link=island:{islandId}>蟹灯岛</link>的灵气耗尽了。</color>", 1);
     }
 
     [AvaloniaTheory]

@@ -41,6 +41,12 @@ public sealed class LabelTests : IDisposable
     }
 
     [AvaloniaTheory]
+    [InlineData(29, "10%")]
+    [InlineData(30, "已到顶")]
+    public void At_the_summit_there_is_no_next_realm(int realm, string text) =>
+        Assert.Equal(text, Show(ActorDataAttrLabel.DataType.levelProb, family.AddActor(1, "林清月", it => (it.realm, it.attr[AttrShowType.attr_level_prob]) = (realm, 1000))));
+
+    [AvaloniaTheory]
     [InlineData(14, GSConstants.ES_Woman, "204")]
     [InlineData(14, GSConstants.ES_Man, "201")]
     [InlineData(15, GSConstants.ES_Man, "7")]

@@ -11,7 +11,7 @@ public sealed record PlayedFamily(string Name, int Years)
     public static readonly PlayedFamily Young = new("young", 8);
     public static readonly PlayedFamily Great = new("great", 150);
 
-    /// <summary>Whatever the player can name has the longest name that can be typed.</summary>
+    /// <summary>Whatever the player can name has the longest name that can be typed, and many stand at the highest realm, with its long numbers.</summary>
     public static readonly PlayedFamily Long = new("long", 150) { HasLongNames = true };
 
     private bool HasLongNames { get; init; }
@@ -47,6 +47,7 @@ public sealed record PlayedFamily(string Name, int Years)
         if (HasLongNames)
         {
             GiveLongNames(world);
+            RaiseToSummit(world.playerForce!);
         }
 
         if (!world.Save(folder))
@@ -55,6 +56,17 @@ public sealed record PlayedFamily(string Name, int Years)
         }
 
         world.Destory();
+    }
+
+    private static void RaiseToSummit(GSForce family)
+    {
+        foreach (var actor in family.actors.Where((actor, i) => i % 3 == 1 || actor == family.ActorLeader))
+        {
+            actor.ChangeRealmEffect(RoleState.kMaxRealm - actor.realm);
+            actor.exp = RoleState.Find(actor.realm)!.exp - 1;
+            actor.age = actor.GetAttValue(AttrShowType.attr_life) - 1;
+            actor.loyalty = 12500;
+        }
     }
 
     private static void GiveLongNames(GSWorld world)

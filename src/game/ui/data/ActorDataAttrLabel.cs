@@ -49,7 +49,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
         DataType.loyalty => (Flags(ActorData._FLAG_LOYALTY), it => $"{it.loyalty}"),
         DataType.money => (Flags(ActorData._FLAG_MONEY), it => $"{it.money}"),
         DataType.flair => (Flags(ActorData._FLAG_FLAIR), it => $"{it.flair}"),
-        DataType.levelProb => (Flags(ActorData._FLAG_ATTR, ActorData._FLAG_REALM), DescribeAttribute),
+        DataType.levelProb => (Flags(ActorData._FLAG_ATTR, ActorData._FLAG_REALM), it => ActorDataPanel.IsAtSummit(it) ? "已到顶" : DescribeAttribute(it)),
         >= DataType.life when Enum.IsDefined(dataType) => (Flags(ActorData._FLAG_ATTR), DescribeAttribute),
         _ => (0, ToDo),
     };

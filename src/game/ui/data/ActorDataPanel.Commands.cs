@@ -8,6 +8,9 @@ partial class ActorDataPanel
     private const int LongestName = 7;
     private const int ExperienceAdvert = 5;
 
+    /// <summary>There is no realm above theirs.</summary>
+    internal static bool IsAtSummit(ActorData actor) => RoleState.Find(actor.realm + 1) is null;
+
     /// <summary>What a person still lacks for the next break-through; empty when nothing.</summary>
     internal static string DescribeMissing(ActorData actor)
     {
@@ -54,7 +57,7 @@ partial class ActorDataPanel
 
         if (actor.adVideoBuffNum >= row.advertisingNum)
         {
-            Tip.Show("此境界的修炼助益已经用完，突破之后再来。");
+            Tip.Show(IsAtSummit(actor) ? "修炼助益已经用完，往上也再没有境界了。" : "此境界的修炼助益已经用完，突破之后再来。");
         }
         else
         {

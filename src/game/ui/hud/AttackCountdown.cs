@@ -35,11 +35,11 @@ public sealed class AttackCountdown : LiveControl
         }
     }
 
-    /// <summary>As many as the list behind the sign has.</summary>
-    public static string DescribeArmies(int armies, int periods) => (armies > 1 ? $"{armies}路人马，" : "") + Arrival(periods);
+    /// <summary>As many as the list behind the sign has. The others come later.</summary>
+    public static string DescribeArmies(int armies, int periods) => (armies > 1 ? $"{armies}路人马，头一路" : "") + Arrival(periods);
 
     /// <summary>That list has no monsters: what they come for has to be said here.</summary>
-    public static string DescribeMonsters(string? island, int periods) => $"海兽来袭{island}，{Arrival(periods)}";
+    public static string DescribeMonsters(string? island, int periods) => $"{island}海兽来袭，{Arrival(periods)}";
 
     private static string Arrival(int periods) => periods > 0 ? $"还有{periods}旬到" : "已到岛前";
 }

@@ -72,6 +72,9 @@ public sealed class GameLogChatListPanel : CustomListView
         return true;
     }
 
+    /// <summary>Should the island's spring run dry again, that is news.</summary>
+    public void OnSpringRuns(int islandId) => drySprings.Remove($"{islandId}");
+
     public void SetChatListScrollLocked(bool v)
     {
         chatListScrollLocked = v;

@@ -1,7 +1,9 @@
+using Cangming.Game.Client;
+
 namespace Cangming.Game.UI;
 
 /// <summary>The news of the world, with tabs for its kinds, and a switch that holds the list still. It shows whole lines of text only.</summary>
-public sealed partial class GameLogPanel : LiveControl
+public sealed partial class GameLogPanel : ListeningControl, DataPool.IIslandDataListener
 {
     private const int Lines = 7;
     private const double RestTime = 0.15;
@@ -16,6 +18,14 @@ public sealed partial class GameLogPanel : LiveControl
         mLogListPanel.SizeChanged += (_, _) => emptyText.IsVisible = mLogListPanel.ItemCount == 0;
         scroll.Height = Lines * lineHeight;
         scroll.ScrollChanged += (_, _) => (movedAt, NeedsFrames) = (FrameClock.Now, true);
+    }
+
+    void DataPool.IIslandDataListener.OnUpdated(IslandData data)
+    {
+        if (data.CheckMaskFlag(IslandData._FLAG_REIKI) && data.reiki >= 1)
+        {
+            mLogListPanel.OnSpringRuns(data.id);
+        }
     }
 
     // Only once it rests: a finger moves it by less than a line at a time.

@@ -27,10 +27,14 @@ static class ActorCommands
             force.Send("S2C_LookActor", new S2C_LookActor { actorId = request.actorId });
         }
 
+        // Rankings, reports and open lists still name them.
         if (actor is not { IsDead: false })
         {
-            // Rankings, reports and open lists still name them.
             force.PushShowTip("此人已不在世间。");
+        }
+        else if (actor.force == null)
+        {
+            force.PushShowTip("此人如今四海为家，一时找不着。");
         }
     }
 

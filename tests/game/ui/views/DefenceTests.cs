@@ -168,7 +168,7 @@ public sealed class DefenceTests : IDisposable
 
     [AvaloniaTheory]
     [InlineData(1, 7, "还有7旬到")]
-    [InlineData(3, 0, "3路人马，已到岛前")]
+    [InlineData(3, 0, "3路人马，头一路已到岛前")]
     public void Armies_are_counted_as_their_list_has_them(int armies, int periods, string text) =>
         Assert.Equal(text, AttackCountdown.DescribeArmies(armies, periods));
 

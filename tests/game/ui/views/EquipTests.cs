@@ -82,6 +82,10 @@ public sealed class EquipTests : IDisposable
         family.ClickWhile(view.spiritBtn, () => Lose(1));
         Assert.Equal([3], family.Asked<C2S_EquipSpirit>().Select(it => it.itemId));
 
+        // Where the first lay, nothing can be chosen.
+        family.Click(view.itemView.GetItemControl(0)!);
+        Assert.Equal(2, view.itemView.SelectedIndex);
+
         family.ClickWhile(view.spiritBtn, () => Lose(3));
         Lose(2);
         family.Click(view.spiritBtn);

@@ -184,6 +184,38 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Every_item_of_an_open_store_keeps_its_cell()
+    {
+        const int Pill = 101501;
+        family.AddItem(1, Pill);
+        family.AddItem(2, Herb);
+        family.AddItem(3, Rice);
+        var grid = family.Open<WarehouseView>().ItemContent;
+        var before = Ids();
+        Lose(before[0]);
+        Assert.Equal([0, before[1], before[2]], Ids());
+        family.Click(grid.GetItemControl(0)!);
+        Assert.Equal((false, -1), (GameUI.Instance!.itemPopupBox.IsVisible, grid.SelectedIndex));
+
+        // What comes back finds its cell, and other kinds follow.
+        family.AddItem(5, 106001);
+        family.AddItem(6, Pill);
+        TestFamily.Pass();
+        Assert.Equal([6, before[1], before[2], 5], Ids());
+
+        // The world merges the stacks only after the click.
+        Lose(before[1]);
+        family.Click("整理");
+        Lose(before[2]);
+        Assert.Equal([5, 6], Ids().Order());
+        TestFamily.Pass(1);
+        Lose(6);
+        Assert.Equal([0, 5], Ids().Order());
+
+        int[] Ids() => [.. grid.All<object>().Select(it => (it as ItemData)?.id ?? 0)];
+    }
+
+    [AvaloniaFact]
     public void The_box_is_placed_by_its_own_height_and_not_by_that_of_the_last()
     {
         const int pill = 101101;
@@ -274,7 +306,7 @@ public sealed class ItemTests : IDisposable
 
         TestFamily.Pass();
 
-        // The rice has moved up into the pill's cell, but was never chosen.
+        // Nothing else was ever chosen.
         Assert.Null(view.ItemContent.SelectedItem);
     }
 

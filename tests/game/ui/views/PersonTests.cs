@@ -165,6 +165,48 @@ public sealed class PersonTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Each_list_leads_on_to_its_own_people()
+    {
+        foreach (var id in new[] { 1, 2, 3 })
+        {
+            family.AddActor(id, $"弟子{id}", it => (it.realm, it.flair) = (id, (short)(9 - id)));
+            family.AddActor(id + 10, $"来客{id}", it => (it.realm, it.islandId) = (id, 0));
+        }
+
+        var view = family.Prepare<RoleInfoView>();
+        var people = family.Open<ActorListView>();
+        people.dropdown.SelectedIndex = 7;
+        var roster = family.Open<RoleListView>();
+        family.Click(roster.roleListView.GetItemControl(0)!);
+
+        // The list below follows the family, and leaves the roster's alone.
+        family.AddActor(4, "新人");
+        Assert.Equal([3, 2, 1], Leaf());
+
+        var gate = family.Open<RecruitView>();
+        family.ClickAt(((RecruitRoleNode)gate.roleListView.GetItemControl(0)!).link.TranslatePoint(new Point(9, 9), family.Window)!.Value);
+        Assert.Equal([13, 12, 11], Leaf());
+
+        gate.Close();
+        roster.Close();
+        family.Click(people.actorList.GetItemControl(0)!);
+        Assert.Equal([1, 2, 3], Leaf());
+
+        int[] Leaf()
+        {
+            List<int> met = [view.actorDataPanel.Data!.id];
+            for (var i = 0; i < 2; i++)
+            {
+                family.Click("下一位");
+                met.Add(view.actorDataPanel.Data!.id);
+            }
+
+            view.Close();
+            return [.. met];
+        }
+    }
+
+    [AvaloniaFact]
     public void What_is_picked_goes_to_whom_it_was_picked_for()
     {
         var pill = ItemTmpl.configs.Values.First(it => it is { type: GSConstants.IT_Medicine, state: [<= 1, ..] });

@@ -31,6 +31,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     private readonly ActorListPanelTabFilter[] allActorFilters;
     private ICallBack callback = new ShowPlayerActorList();
+    private List<ActorData> listed = [];
 
     public ActorListView()
     {
@@ -51,10 +52,17 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         };
     }
 
-    /// <summary>Who is or was listed last, in that order: a person's own view steps through it.</summary>
+    /// <summary>Who is or was listed last, in that order, here or elsewhere: a person's own view steps through it.</summary>
     public static List<ActorData> showActorList { get; } = [];
 
     public List<int> selectedActors { get; } = [];
+
+    /// <summary>For whatever list opens somebody: the player goes on to its others.</summary>
+    public static void LeaveList(IEnumerable<ActorData> people)
+    {
+        showActorList.Clear();
+        showActorList.AddRange(people);
+    }
 
     public override bool OnBeforeOpen(object? param)
     {
@@ -73,7 +81,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         panel.Header = callback.Title;
         UpdatePosition();
         RefreshUI();
-        if (showActorList.Count == 0)
+        if (listed.Count == 0)
         {
             actorFilterTabView.SelectedIndex = 0;
         }
@@ -96,31 +104,36 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
 
     private void RefreshUI(bool isOpen)
     {
-        List<ActorData> shown = isOpen ? [.. showActorList] : [];
-        callback.GetShowActorList(showActorList);
-        emptyTxt.Text = showActorList.Count == 0 ? callback.WhyNobody : "这里没有合适的人。换个筛选看看？";
+        // Another list, opened above this one, may have left its people there.
+        var isLast = !isOpen || showActorList.SequenceEqual(listed);
+        List<ActorData> people = [.. listed];
+        callback.GetShowActorList(people);
+        emptyTxt.Text = people.Count == 0 ? callback.WhyNobody : "这里没有合适的人。换个筛选看看？";
 
         // Nobody could take back whom the opener lists no longer.
-        selectedActors.RemoveAll(id => !showActorList.Exists(it => it.id == id));
+        selectedActors.RemoveAll(id => !people.Exists(it => it.id == id));
         var (filter, office) = (dropdown.SelectedIndex, positionDropdown.SelectedIndex);
-        showActorList.RemoveAll(it => !ActorFilter.Keeps(filter, it) || (office > 0 && it.position != office));
+        people.RemoveAll(it => !ActorFilter.Keeps(filter, it) || (office > 0 && it.position != office));
         foreach (var tab in allActorFilters)
         {
-            tab.ShowActorNum(showActorList.Count(tab.Match));
+            tab.ShowActorNum(people.Count(tab.Match));
         }
 
         if (actorFilterTabView.SelectedItem is ActorListPanelTabFilter current)
         {
-            showActorList.RemoveAll(it => !current.Match(it));
+            people.RemoveAll(it => !current.Match(it));
         }
 
         // An order that the player chose is restored as soon as the pointer is elsewhere.
-        List<ActorData> sorted = ActorFilter.IsSorting(filter) ? [.. ActorFilter.Sort(filter, showActorList)] : [.. showActorList];
-        showActorList.Clear();
-        showActorList.AddRange(ActorFilter.IsSorting(filter) && !actorList.IsPointerOver ? sorted : OpenList.Keep(sorted, shown, it => it.id));
+        var sorted = ActorFilter.IsSorting(filter) ? ActorFilter.Sort(filter, people).ToList() : people;
+        listed = ActorFilter.IsSorting(filter) && !actorList.IsPointerOver ? sorted : OpenList.Keep(sorted, isOpen ? listed : [], it => it.id);
+        if (isLast)
+        {
+            LeaveList(listed);
+        }
 
-        actorList.SetItems(showActorList);
-        emptyTxt.IsVisible = showActorList.Count == 0;
+        actorList.SetItems(listed);
+        emptyTxt.IsVisible = listed.Count == 0;
         selection.IsVisible = callback.MaxSupportSelectCount() > 1;
     }
 
@@ -133,7 +146,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
         RedrawSoon(updateData.TestMaskValue(1L << ActorData._FLAG_ISLANDID | 1L << ActorData._FLAG_REALM));
         if (updateData.CheckMaskFlag(ActorData._FLAG_STATE))
         {
-            (actorList.GetItemControl(showActorList.FindIndex(it => it.id == updateData.id)) as ActorListPanelItem)?.ShowUnset();
+            (actorList.GetItemControl(listed.FindIndex(it => it.id == updateData.id)) as ActorListPanelItem)?.ShowUnset();
         }
     }
 
@@ -143,6 +156,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     /// <summary>Tells the opener, and then chooses the person or no longer, where that is possible.</summary>
     internal void OnRowClicked(ActorData actor)
     {
+        LeaveList(listed);
         callback.OnClicked(actor);
         var most = callback.MaxSupportSelectCount();
         if (most < 2 || selectedActors.Remove(actor.id))
@@ -176,7 +190,7 @@ public sealed partial class ActorListView : GameView, DataCache.IActorListDataLi
     private void OnSelectAllClicked()
     {
         var most = callback.MaxSupportSelectCount();
-        var added = showActorList.Select(it => it.id).Except(selectedActors).ToList();
+        var added = listed.Select(it => it.id).Except(selectedActors).ToList();
         if (most < selectedActors.Count + added.Count)
         {
             ShowTooMany(most);

@@ -1,3 +1,4 @@
+using Avalonia.VisualTree;
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 
@@ -11,6 +12,7 @@ public sealed partial class RecruitRoleNode : ScrollItemsViewItem
         InitializeComponent();
         agree.Click += (_, _) => OnAgreeClicked();
         refuse.Click += (_, _) => OnRefuseClicked();
+        link.LinkClicked += _ => ActorListView.LeaveList(this.FindAncestorOfType<RecruitView>()!.waiting);
     }
 
     public void SetActor(ActorData data) => actorDataPanel.SetData(data);

@@ -7,8 +7,6 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
 {
     private const int RecruitAdvert = 2;
 
-    private List<ActorData> waiting = [];
-
     public RecruitView()
     {
         InitializeComponent();
@@ -26,6 +24,9 @@ public sealed partial class RecruitView : GameView, DataCache.IActorListDataList
         flairInputField.Changed += CheckSendChangeFlair;
         wuxinInputField.Changed += CheckSendChangeWuxin;
     }
+
+    /// <summary>Who is listed, in that order.</summary>
+    internal List<ActorData> waiting { get; private set; } = [];
 
     private static ForceData Family => DataCache.Instance.playerForceData;
 

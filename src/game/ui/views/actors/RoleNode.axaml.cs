@@ -11,7 +11,11 @@ public sealed partial class RoleNode : ScrollItemsViewItem
 
     public void SetActor(ActorData data) => actorDataPanel.SetData(actor = data);
 
-    public void OnClicked() => RoleInfoView.Look(actor!.id);
+    public void OnClicked()
+    {
+        ActorListView.LeaveList(RoleListView.actorList);
+        RoleInfoView.Look(actor!.id);
+    }
 
     protected override void OnItemSourceChanged() => SetActor((ActorData)ItemSource!);
 

@@ -50,16 +50,15 @@ public sealed partial class EquipView : BelongingsView
     {
         var items = isWorn ? Owner!.equips : [.. ItemShelf.OfType(Owner?.items ?? DataCache.Instance.playerForceData.items, GSConstants.IT_Equip)];
         spriteDevelopNum = isWorn ? items.Count(it => it.spriteDevelop) : 0;
-        itemView.SetItems(items);
-        itemView.SelectedIndex = Math.Max(items.FindIndex(it => it.id == selectItemId), 0);
+        ItemShelf.SetItems(itemView, items);
+        itemView.SelectedIndex = ItemShelf.IndexOf(itemView, items.Exists(it => it.id == selectItemId) ? selectItemId : items.FirstOrDefault()?.id);
         emptyTxt.IsVisible = items.Count == 0;
     }
 
     private void ShowFirst()
     {
         selectItemId = 0;
-        UpdateItemList();
-        itemView.SetScrollPosition(0, 1);
+        ListAnew(itemView);
     }
 
     private void OnItemSelectChanged()

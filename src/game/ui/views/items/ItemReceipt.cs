@@ -47,7 +47,7 @@ public sealed class ItemReceipt : DataPool.IItemListener
         BuffInfo.Find(proto.buffId) is { } buff && RoleAttributeUp.Find(buff.instantAttribute) is { } gain
         && Array.IndexOf(gain.attributeType, AttrShowType.attr_exp) is >= 0 and var place
         && RoleState.Find(actor.realm) is { } row && actor.exp + gain.attributeValue[place] >= row.exp
-        && RoleState.Find(actor.realm + 1) is not null;
+        && !ActorDataPanel.IsAtSummit(actor);
 
     /// <summary>Has the person use one piece.</summary>
     public static void Use(ItemData item, int actorId)

@@ -16,7 +16,7 @@ public static class ItemShelf
 
     public static void AddTabs(TabView tab) => tab.Children.AddRange(Types.Select(it => new TabItem { Content = it }));
 
-    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first. Those that are shown already keep their places.</summary>
+    /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first.</summary>
     public static void Show(TabView tab, CustomGridView grid, List<ItemData> items, int type)
     {
         for (var i = 1; i < Types.Count; i++)
@@ -24,15 +24,53 @@ public static class ItemShelf
             tab.GetTabItem(i)!.Content = $"{Types[i]} {OfType(items, i).Count()}";
         }
 
-        var shown = Enumerable.Range(0, grid.ItemCount).Select(grid.GetItemSource).OfType<ItemData>();
-        Fill(grid, OpenList.Keep(OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore), shown, it => it.id));
+        Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)]);
     }
 
     /// <summary>The mark stays on its item, and goes with it.</summary>
     public static void Fill(CustomGridView grid, List<ItemData> items)
     {
         var marked = grid.SelectedItem as ItemData;
-        grid.SetItems(items);
-        grid.SelectedIndex = items.FindIndex(it => it.id == marked?.id);
+        SetItems(grid, items);
+        grid.SelectedIndex = IndexOf(grid, marked?.id);
     }
+
+    /// <summary>
+    /// What is shown already keeps its cell, or a click would meet its neighbour. What is gone leaves an empty one, which
+    /// waits for more of its kind. To close the gaps, clear the grid first.
+    /// </summary>
+    public static void SetItems(CustomGridView grid, List<ItemData> items) =>
+        grid.SetItems(items.Count > 0 ? KeepCells(grid, items) : items);
+
+    /// <summary>The cell of an item, or -1.</summary>
+    public static int IndexOf(CustomGridView grid, int? itemId) =>
+        itemId is null ? -1 : Enumerable.Range(0, grid.ItemCount).FirstOrDefault(it => grid.GetItemSource(it) is ItemData item && item.id == itemId, -1);
+
+    private static List<object> KeepCells(CustomGridView grid, List<ItemData> items)
+    {
+        var left = items.ToDictionary(it => it.id);
+        List<object> cells = [];
+        for (var i = 0; i < grid.ItemCount; i++)
+        {
+            var cell = grid.GetItemSource(i)!;
+            cells.Add(cell is not ItemData shown ? cell : left.Remove(shown.id, out var item) ? item : new EmptyCell(shown.itemTmplId));
+        }
+
+        foreach (var item in items.Where(it => left.ContainsKey(it.id)))
+        {
+            var place = cells.IndexOf(new EmptyCell(item.itemTmplId), 0, grid.ItemCount);
+            if (place < 0)
+            {
+                cells.Add(item);
+            }
+            else
+            {
+                cells[place] = item;
+            }
+        }
+
+        return cells;
+    }
+
+    private sealed record EmptyCell(int Kind);
 }

@@ -5,7 +5,10 @@ namespace Cangming.Game.UI.Views;
 /// <summary>What the family has in store. Opened for one person, the items are used and worn by them.</summary>
 public sealed partial class WarehouseView : BelongingsView, DataCache.IForceDataListener
 {
+    private const double Patience = 1;
+
     private int tabType;
+    private double tidyUntil;
 
     public WarehouseView()
     {
@@ -53,6 +56,7 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
     private void OnStackClicked()
     {
         GameApp.Instance.Send(new C2S_ItemStack());
+        tidyUntil = FrameClock.Now + Patience;
         ListAnew(ItemContent);
     }
 
@@ -69,6 +73,17 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
         var family = DataCache.Instance.playerForceData;
         lingshiTxt.Text = $"{family.money}";
         emptyTxt.Text = $"{family.items.Count}/{family.wareSize}";
+    }
+
+    protected override void Redraw()
+    {
+        // The world merges the stacks a moment after the click.
+        if (FrameClock.Now < tidyUntil)
+        {
+            ItemContent.ClearItems();
+        }
+
+        UpdateItemList();
     }
 
     protected override void UpdateItemList()

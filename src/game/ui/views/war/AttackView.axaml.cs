@@ -8,6 +8,7 @@ public sealed partial class AttackView : GameView
 {
     private GameIsland? otherIsland;
     private GameEntity? otherEntity;
+    private int holder; // of the island, when the world was last asked how they stand
 
     public AttackView()
     {
@@ -31,8 +32,7 @@ public sealed partial class AttackView : GameView
         {
             islandTxt.ShowName(PooledNameLabel.NameType.islandName, otherIsland.id);
             island.SetData(DataPool.Instance.TryGetIslandData(otherIsland.id));
-            relation.Text = " ";
-            GameApp.Instance.RequestForceFriendShipData();
+            AskRelation();
         }
         else if (otherEntity is not null)
         {
@@ -49,9 +49,9 @@ public sealed partial class AttackView : GameView
     public void ShowRelation(ForceFriendShip known)
     {
         var host = known.data.Find(it => it.forceId != 0 && it.forceId == otherIsland?.hostForce);
-        relation.Text = host.forceId == 0 ? "" : (host.isInLaw ? "本家姻亲，" : "") + WJForceViewItem.GetFriendShipDesc(host.friendShip);
+        relation.Text = host.forceId == 0 ? "" : WJForceViewItem.GetFriendShipDesc(host.friendShip);
         relation.Classes.Set("warning", host.friendShip < 0);
-        relation.Classes.Set("heading", host.friendShip >= WJForceViewItem.Friends || host.isInLaw);
+        relation.Classes.Set("heading", host.friendShip >= WJForceViewItem.Friends);
     }
 
     public void UpdateTime()
@@ -97,6 +97,17 @@ public sealed partial class AttackView : GameView
             Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。");
             Close();
         }
+        else if (otherIsland is not null && otherIsland.hostForce != holder)
+        {
+            AskRelation();
+        }
+    }
+
+    private void AskRelation()
+    {
+        holder = otherIsland!.hostForce;
+        relation.Text = " ";
+        GameApp.Instance.RequestForceFriendShipData();
     }
 
     private void SendAgainstIsland(bool isAttack)

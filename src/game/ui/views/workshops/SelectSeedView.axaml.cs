@@ -45,6 +45,7 @@ public sealed partial class SelectSeedView : OwnIslandView, DataPool.IItemListen
 
     protected override void OnEnable()
     {
+        ItemContent.ClearItems();
         Redraw();
         ItemContent.SelectedIndex = 0;
     }
