@@ -22,6 +22,7 @@ public class EventRuleTests
     [InlineData($"\"id\":1,{Actors},\"changeVar\":\"b=1\"", "the variable b must have a row in VarTmpl")]
     [InlineData("\"id\":1,\"trigType\":6,\"maxState\":30,\"ageMax\":9999,\"execFunc\":[10,2,0,0]", "function 10 must not follow a death")]
     [InlineData("\"id\":1,\"trigType\":9,\"maxState\":30,\"ageMax\":9999,\"nextEventGroupId\":8},{\"id\":2,\"trigType\":999,\"eventGroupId\":8,\"maxState\":30,\"ageMax\":9999,\"execFunc\":[10,2,0,0]", "function 10 must not follow a death")]
+    [InlineData($"\"id\":1,{Actors},\"includeSpiritBeast\":1,\"attrCdt\":[503,0,0],\"nextEventGroupId\":8}},{{\"id\":2,\"trigType\":999,\"eventGroupId\":8,\"maxState\":30,\"ageMax\":9999", "includeSpiritBeast (left out): must be 1")]
     [InlineData($"\"id\":1,{Actors},\"desc\":\"{{name}}被蚊子咬醒。\",\"messageType\":2", "no 「蚊」, unless it was 去年")]
     public void A_fault_is_told_once(string row, string expected)
     {

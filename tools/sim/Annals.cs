@@ -13,6 +13,7 @@ sealed partial class Annals
     private readonly HashSet<int> known = [];
     private readonly SortedDictionary<string, (int Count, int Won)> fights = new(StringComparer.Ordinal);
     private readonly Dictionary<int, int> lastHeard = [];
+    private readonly List<int> falls = [];  // the years in which home was lost
     private int births;
     private int arrivals;
     private int spouses;
@@ -34,6 +35,7 @@ sealed partial class Annals
 
     public string Line() => $"lived through: {births} births, {arrivals} arrivals, {spouses / 2} weddings, "
         + $"{relics} relics searched and {emptiedRelics} emptied, {contests} contests and {wonContests} won, "
+        + $"home {(falls.Count == 0 ? "never lost" : $"lost in {string.Join(", ", falls)}")}, "
         + $"{events} events of {lastHeard.Count} kinds\n"
         + $"fights: {string.Join(", ", fights.Select(static it => $"{it.Key} {it.Value.Count} (won {it.Value.Won})"))}";
 
@@ -60,6 +62,10 @@ sealed partial class Annals
                 break;
             case EntityData relic when route == "GS.RemoveEntity" && copy.Relics.GetValueOrDefault(relic.id) is { relicExploreActors.Count: > 0 }:
                 emptiedRelics++;
+                break;
+            case ForceData force when force.CheckMaskFlag(ForceData._FLAG_HOMECENTERISLANDID)
+                && copy.Force.homeCenterIslandId > 0 && copy.Force.homeCenterIslandId != force.homeCenterIslandId:
+                falls.Add(GSWorld.NowWorldTime / GSWorld.PeriodsOfYear + 1);
                 break;
             case S2C_DelContestData:
                 contests++;

@@ -11,7 +11,7 @@ static partial class Report
         var good = world.forces.Values.Count(static it => it is { isDead: false, isPlayerForce: false, tmpl.IsEvil: false });
         var evil = world.forces.Values.Count(static it => it is { isDead: false, tmpl.IsEvil: true });
         return $"year {world.nowWorldTimeYear}: {world.actors.Count} people ({Stage.Count(world.actors)}), "
-            + $"forces {good} good {evil} evil, family {player.actors.Count} people {player.islands.Count} islands "
+            + $"forces {good} good {evil} evil, family {player.actors.Count} people ({OfItsLine(player)} of its own line) {player.islands.Count} islands "
             + $"{player.money} stones{(player.isDead ? ", ended" : "")}";
     }
 
@@ -24,6 +24,8 @@ static partial class Report
             + $"quests: {player.completeQuest.Count} done{string.Concat(player.curQuest.Values.Select(static it => $", now {it.proto.name} {it.num} of {it.proto.number}"))}\n"
             + $"deaths: {Deaths(world)}";
     }
+
+    private static int OfItsLine(GSForce family) => family.actors.Count(static it => it.generation > 0 && it.IsRole());
 
     private static string Buildings(GSForce family)
     {

@@ -3,6 +3,7 @@ namespace Cangming.Checker.Events;
 static class EventTmplRules
 {
     private const int GameStarts = 202;
+    private const int Characters = 503;
 
     public static void Check(Content content)
     {
@@ -24,6 +25,11 @@ static class EventTmplRules
             }
 
             CheckConditions(content, row, executors);
+            if (row.includeSpiritBeast == 0 && (IsForBeasts(row) || triggers.Before(row).ToList() is { Count: > 0 } leading && leading.TrueForAll(IsForBeasts)))
+            {
+                content.Report(row, nameof(row.includeSpiritBeast), "must be 1, or it happens to nobody: only beasts have no character");
+            }
+
             CheckFunctions(content, row, executors);
             CheckNext(content, row);
             StoryRules.Check(content, triggers, row);
@@ -45,6 +51,8 @@ static class EventTmplRules
 
     private static IEnumerable<Executors> Single(Executors executors) =>
         Enum.GetValues<Executors>().Where(executor => executor != Executors.None && executors.HasFlag(executor));
+
+    private static bool IsForBeasts(EventTmpl row) => row.attrCdt.Chunk(3).Any(static it => it is [Characters, 0, 0]);
 
     private static string InWords(Executors executor) => executor switch
     {

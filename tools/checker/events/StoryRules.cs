@@ -28,7 +28,7 @@ static partial class StoryRules
          from number in content.Find<RewardGroup>(id)?.itemNumMax ?? []
          select number).DefaultIfEmpty().Max();
 
-    [GeneratedRegex("(?<!春)夏|秋(?!冬)|清明|端午|七夕|中秋|重阳|月饼|蝉|蚊|萤|桂花|荷花|蝌蚪")]
+    [GeneratedRegex("(?<!春)夏|秋(?!冬)|清明|端午|七夕|中秋|重阳|月饼|蝉|蚊|萤|桂花|荷花|蝌蚪|收稻|乘凉")]
     private static partial Regex WarmSeason { get; }
 
     [GeneratedRegex("去年|那年|往年|从前|当年")]
