@@ -21,6 +21,8 @@ public sealed class OptionalGuidanceItem : GuidanceItem
 
     public bool IsPointedAt => isShown;
 
+    public bool HasFinger => showFinger.IsVisible;
+
     /// <summary>The player is already where it leads: its finger would only confuse, until they have left again.</summary>
     public bool IsReached { get; set; }
 

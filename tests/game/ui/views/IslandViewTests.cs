@@ -352,6 +352,27 @@ public sealed class IslandViewTests : IDisposable
         }
     }
 
+    [AvaloniaFact]
+    public async Task The_list_makes_way_once_for_the_new_building_below_it()
+    {
+        const int Mining = 21;
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(Island(TestFamily.Home)));
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        DataCache.Instance.AddQuest(new QuestData { id = Mining });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance(QuestTmpl.Find(Mining)!.guide);
+        family.Click("营造");
+        TestFamily.Pass();
+        Assert.True(view.IsBuildsNodeOpened());
+
+        var below = Panel.ToPanel(view.buildsNode.Bounds.Center);
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001, x = (short)below.X, y = (short)below.Y }));
+        await Frames.Until(() => !view.IsBuildsNodeOpened());
+
+        family.Click("营造");
+        TestFamily.Pass();
+        Assert.True(view.IsBuildsNodeOpened());
+    }
+
     private static IslandData Island(short id, short owner = 1) =>
         new() { id = id, hostForce = owner, tmplId = (short)IslandTmpl.configs.Values.First(it => it.staticRes == 1).id };
 

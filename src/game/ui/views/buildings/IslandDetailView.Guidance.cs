@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Cangming.Engine.UIKit;
 using Cangming.World;
@@ -8,6 +9,7 @@ namespace Cangming.Game.UI.Views;
 partial class IslandDetailView
 {
     private readonly Dictionary<int, OptionalGuidanceItem> marks = [];
+    private OptionalGuidanceItem? pointedAt;
 
     private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(BuildingKind.Of(build.typeId))?.HideGuidanceFinger();
 
@@ -47,5 +49,19 @@ partial class IslandDetailView
         {
             mark.IsVisible = newest.ContainsKey(kind);
         }
+
+        MakeWay();
+    }
+
+    // The list has served once a finger means a building below it. Whoever opens it again keeps it.
+    private void MakeWay()
+    {
+        var mark = marks.Values.FirstOrDefault(it => it.IsVisible && it.HasFinger);
+        if (mark is not null && mark != pointedAt && buildsNode.IsVisible && buildsNode.Bounds.Contains(new Point(Canvas.GetLeft(mark), Canvas.GetTop(mark))))
+        {
+            ToggleBuildings();
+        }
+
+        pointedAt = mark;
     }
 }
