@@ -13,7 +13,8 @@ partial class GSWorld
     {
         try
         {
-            return Guid.TryParse(UuidInVolatile(changing), out var uuid) && uuid != Guid.Parse(UuidInStable(stable));
+            var uuid = UuidInVolatile(changing);
+            return Guid.TryParse(uuid, out _) && !uuid.SequenceEqual(UuidInStable(stable));
         }
         catch (Exception)
         {

@@ -67,6 +67,7 @@ public static class SaveBlock
             return false;
         }
     }
+
     /// <summary>Moves past one block, and returns what it holds.</summary>
     public static ArraySegment<byte> Take(IReadableBuffer br)
     {

@@ -63,8 +63,8 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
     /// A complete save lies beside its place, which could not be written. It counts no longer when another family's files
     /// were put there since.
     /// </summary>
-    private bool IsWaiting => File.Exists(@volatile + Ready)
-        && (File.Exists(stable + Ready) || TryOpen(stable) is not { } fixedPart || TryOpen(@volatile + Ready) is not { } changing || !GSWorld.AreMixed(fixedPart, changing));
+    private bool IsWaiting => File.Exists(@volatile + Ready) && (File.Exists(stable + Ready)
+        || !(TryOpen(stable) is { } fixedPart && TryOpen(@volatile + Ready) is { } changing && GSWorld.AreMixed(fixedPart, changing)));
 
     /// <summary>Where that file of this save lies.</summary>
     private string Locate(string path)
