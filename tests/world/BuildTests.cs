@@ -108,7 +108,6 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(8, island.buildMgr.BuildRepair(Family, kitchen.buildId));
         Assert.Equal(0, island.buildMgr.BuildRepair(Family, spring.buildId));
         Assert.Equal((1000, 955), (island.reiki, Family.money));
-        island.Pass(1);
         Assert.NotEqual(0, kitchen.Team().endTime);
     }
 

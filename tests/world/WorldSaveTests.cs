@@ -220,14 +220,41 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal(2, Directory.GetFiles(folder).Length);
     }
 
-    [Fact]
-    public void Files_of_two_families_are_never_taken_for_one()
+    [Theory]
+    [InlineData("stable0.data", true)]
+    [InlineData("volatile0.data", true)]
+    [InlineData("stable0.data volatile0.data", false)]
+    public void Files_of_another_family_are_never_taken_for_the_own(string names, bool isMixed)
     {
-        var other = Path.Combine(folder, "other");
-        Assert.True(TestWorld.Create().Save(folder));
-        Assert.True(TestWorld.Create().Save(other));
-        File.Copy(Path.Combine(other, "volatile0.data"), Path.Combine(folder, "volatile0.data"), overwrite: true);
-        Assert.Equal(SaveSlot.Mixed, Assert.Throws<InvalidDataException>(() => GSWorld.Load(folder, 0)).Message);
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        world.PassYears(1);
+        Assert.True(world.Save(folder));
+        PutFilesOfAnother(names);
+        Assert.Equal(isMixed ? SaveSlot.Mixed : null, Record.Exception(() => GSWorld.Load(folder, 0))?.Message);
+
+        // A save that fails at its last step leaves one that opens.
+        Assert.Throws<FileNotFoundException>(new SaveSlot(folder, 0).Commit);
+        Assert.NotNull(GSWorld.Load(folder, 0, isPrevious: isMixed));
+
+        AssertSavesOpen(world);
+    }
+
+    [Fact]
+    public void A_save_that_waits_beside_its_place_gives_way_to_another_family()
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        world.PassYears(1);
+        Assert.True(world.Save(folder));
+        File.Move(Path.Combine(folder, "volatile0.data"), Path.Combine(folder, "volatile0.data.new"));
+        Assert.Equal(world.uuid, GSWorld.Load(folder, 0)!.uuid);
+
+        PutFilesOfAnother("stable0.data volatile0.data");
+
+        Assert.NotEqual(world.uuid, GSWorld.Load(folder, 0)!.uuid);
+        Assert.Equal(world.uuid, GSWorld.Load(folder, 0, isPrevious: true)!.uuid);
+        AssertSavesOpen(world);
     }
 
     [Fact]
@@ -260,5 +287,33 @@ public sealed class WorldSaveTests : IDisposable
         Assert.True(world.ErrorInfoQue.TryDequeue(out _));
         Assert.True(world.Save(folder));
         Assert.Equal(world.islands.Count, GSWorld.Load(folder, 0)!.islands.Count);
+    }
+
+    private void PutFilesOfAnother(string names)
+    {
+        var other = Path.Combine(folder, "other");
+        Assert.True(TestWorld.Create(2).Save(other));
+        foreach (var name in names.Split(' '))
+        {
+            File.Copy(Path.Combine(other, name), Path.Combine(folder, name), overwrite: true);
+        }
+    }
+
+    private void AssertSavesOpen(GSWorld world)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            world.PassYears(1);
+            Assert.True(world.Save(folder));
+            Assert.Equal((world.uuid, world.nowWorldTime), Open(isPrevious: false));
+            var before = Open(isPrevious: true);
+            Assert.True(i == 0 || before == (world.uuid, world.nowWorldTime - GSWorld.PeriodsOfYear));
+        }
+
+        (string, int) Open(bool isPrevious)
+        {
+            var loaded = GSWorld.Load(folder, 0, isPrevious)!;
+            return (loaded.uuid, loaded.nowWorldTime);
+        }
     }
 }

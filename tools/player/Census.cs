@@ -39,7 +39,9 @@ public sealed class Census
         foreach (var actor in before.Values.Where(it => !living.ContainsKey(it.id)))
         {
             gone[actor] = (world.nowWorldTime, GoodsOf(actor));
-            if (waiting.Contains(actor.id))
+
+            // Whoever was taken in has found a home, and is mourned like any other.
+            if (waiting.Contains(actor.id) && actor.island == null)
             {
                 lostCandidates.Add(actor.id);
             }
@@ -48,8 +50,8 @@ public sealed class Census
         var fault = story
             ?? FindBirth(before)
             ?? FindGift()
-            ?? FindLine(told, before.Values.Where(it => waiting.Contains(it.id) && !living.ContainsKey(it.id)))
-            ?? FindRank();
+            ?? FindLine(told, before.Values.Where(it => lostCandidates.Contains(it.id)))
+            ?? FindRank(before);
         story = null;
         return fault;
     }
@@ -90,10 +92,22 @@ public sealed class Census
             ? $"The chronicle tells of a candidate: {wrong}" : null;
     }
 
-    // Counted anew every ten years.
-    private string? FindRank() => world.nowWorldTime % (10 * GSWorld.PeriodsOfYear) != 0 ? null
-        : world.rankMgr.actorRankList.Concat(world.rankMgr.geniusRankList).FirstOrDefault(it => !living.ContainsKey(it.id)) is { } ghost
-            ? $"{world.GetActorName(ghost.id)} is gone and has a rank." : null;
+    // The world counts every ten years. Who fell since, in the same period, may stand there, but in no count from now on.
+    private string? FindRank(Dictionary<int, GSActor> before)
+    {
+        if (world.nowWorldTime % (10 * GSWorld.PeriodsOfYear) != 0)
+        {
+            return null;
+        }
+
+        var recount = new GSRankMgr(world);
+        recount.UpdateAllRank();
+        return RankedBy(world.rankMgr).Except(before.Keys).Concat(RankedBy(recount)).FirstOrDefault(it => !living.ContainsKey(it)) is > 0 and var ghost
+            ? $"{world.GetActorName(ghost)} is gone and has a rank." : null;
+    }
+
+    private static IEnumerable<int> RankedBy(GSRankMgr ranks) =>
+        ranks.actorRankList.Concat(ranks.geniusRankList).Select(static it => it.id);
 
     private static string GoodsOf(GSActor actor) =>
         $"{actor.money} stones, {actor.exp} experience, {actor.itemMgr.mapBag.Values.Sum(static it => it.num) + actor.itemMgr.mapEquip.Count} items, "

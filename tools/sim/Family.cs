@@ -44,8 +44,10 @@ sealed class Family
     private string? FindFault(Census watched)
     {
         var isNewYear = world.nowWorldTime % GSWorld.PeriodsOfYear == 0;
+
+        // When the family has ended, its window hears no more.
         return watched.FindFault()
-            ?? (isNewYear || !isQuick ? CopyComparison.FindDifference(world.playerForce!, Window.Copy) : null)
+            ?? ((isNewYear || !isQuick) && !Window.Copy.IsOver ? CopyComparison.FindDifference(world.playerForce!, Window.Copy) : null)
             ?? (isNewYear ? WorldCheck.FindFault(world) : null)
             ?? (isNewYear && !takesRubbish ? WorldCheck.FindStranger(world) : null);
     }

@@ -3,16 +3,17 @@ using System.Text.Json;
 
 namespace Cangming.Engine.Platform;
 
-/// <summary>The settings that outlast a run, in one file. Changes reach it at the end of the frame, or with <see cref="Save"/>.</summary>
+/// <summary>The settings that outlast a run, in one file. Changes reach it within a second, or with <see cref="Save"/>.</summary>
 public sealed class StoredSettings : ISettingsStore
 {
+    private const int SecondsBetweenWrites = 1;
     private const int SecondsBetweenTries = 3;
 
     private readonly Lock gate = new();
     private readonly string path;
     private readonly Dictionary<string, object> values = [];
     private bool isChanged;
-    private long lastFailure;
+    private long lastTry;
 
     public StoredSettings(string path)
     {
@@ -94,15 +95,17 @@ public sealed class StoredSettings : ISettingsStore
                 }
 
                 // Also what was unchanged, but had vanished, is tried again.
-                (isChanged, IsBehind, lastFailure) = (true, true, Stopwatch.GetTimestamp());
+                (isChanged, IsBehind) = (true, true);
             }
+
+            lastTry = Stopwatch.GetTimestamp();
         }
     }
 
-    /// <summary>For every frame: a disk that refuses is not asked in each.</summary>
+    /// <summary>For every frame: a slider changes something in each, and a disk that refuses is not asked so often.</summary>
     public void SaveInFrame()
     {
-        if (isChanged && (!IsBehind || Stopwatch.GetElapsedTime(lastFailure).TotalSeconds > SecondsBetweenTries))
+        if (isChanged && Stopwatch.GetElapsedTime(lastTry).TotalSeconds > (IsBehind ? SecondsBetweenTries : SecondsBetweenWrites))
         {
             Save();
         }

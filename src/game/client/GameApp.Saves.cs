@@ -59,7 +59,8 @@ partial class GameApp
                 return IsIncomplete(slot) ? Half : null;
             }
 
-            if (!isNewestBroken && new SaveSlot(save_world_data_path, slot).IsWhole)
+            // Why two files don't belong together is told when they are to be opened.
+            if (!isNewestBroken && new SaveSlot(save_world_data_path, slot) is { IsWhole: true } or { IsMixed: true })
             {
                 return Summary(isPrevious: false);
             }

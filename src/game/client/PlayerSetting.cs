@@ -51,15 +51,11 @@ public sealed partial class PlayerSetting
         }
     }
 
-    public void ChangeMusicEffectVolume(byte v)
+    public void ChangeMusicEffectVolume(byte v) => Change(musicEffectVolume != v, () =>
     {
-        if (musicEffectVolume != v)
-        {
-            musicEffectVolume = v;
-            AddCurrentDataVersion();
-            GameScene.Current?.SetBackgroundMusicVolume();
-        }
-    }
+        musicEffectVolume = v;
+        GameScene.Current?.SetBackgroundMusicVolume();
+    });
 
     public void ChangeAudioEffectVolume(byte v) => Change(audioEffectVolume != v, () => audioEffectVolume = v);
 
@@ -116,6 +112,7 @@ public sealed partial class PlayerSetting
         }
     }
 
+    /// <summary>Every change does it by itself.</summary>
     public void Save()
     {
         if (currDataVersion > saveDataVersion)
@@ -131,6 +128,7 @@ public sealed partial class PlayerSetting
         {
             change();
             AddCurrentDataVersion();
+            Save();
         }
     }
 }

@@ -4,7 +4,6 @@ namespace Cangming.World;
 partial class GSForce
 {
     private int __temp_recordActorLeaderId;
-    private string? __temp_recordWorldId;
 
     public void SaveStableData(IWritableBuffer bw)
     {
@@ -33,14 +32,7 @@ partial class GSForce
     }
 
     /// <summary>What cannot be read keeps the values of a new force.</summary>
-    public void LoadVolatileData(IReadableBuffer br)
-    {
-        world.ReadBlock(br, "势力", ReadVolatileData);
-        if (__temp_recordWorldId != null && __temp_recordWorldId != world.uuid)
-        {
-            throw new InvalidDataException(SaveSlot.Mixed);
-        }
-    }
+    public void LoadVolatileData(IReadableBuffer br) => world.ReadBlock(br, "势力", ReadVolatileData);
 
     public void SaveItems(IWritableBuffer bw) => itemMgr.EncodeAllItem(bw);
 
@@ -93,7 +85,7 @@ partial class GSForce
             SaveQuest(bw);
             SaveItemAward(bw);
 
-            // Ties this file to the stable one. The first games of this version don't write it, and read past it.
+            // Ties this file to the stable one: GSWorld.AreMixed looks for it at the end of this block.
             bw.WriteUTF8(world.uuid);
         }
     }
@@ -136,7 +128,6 @@ partial class GSForce
             LoadPosition(br);
             LoadQuest(br);
             LoadItemAward(br);
-            __temp_recordWorldId = br.GetReadableBuff().Count > 0 ? br.ReadUTF8() : null;
         }
     }
 }

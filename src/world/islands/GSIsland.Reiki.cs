@@ -98,6 +98,15 @@ partial class GSIsland
                 buildMgr.IslandActorAddBuff(build, null);
             }
         }
+
+        // What stood still for want of reiki.
+        foreach (var (_, build) in buildMgr.buildMap)
+        {
+            if (BuildingInfo.Find(build.typeId) is { reikiCost: >= 1 })
+            {
+                build.TimeAnew();
+            }
+        }
     }
 
     private void RunDry()

@@ -22,7 +22,6 @@ public sealed class PlayerSettingTests : IDisposable
             var kept = Array.ConvertAll(values, value =>
             {
                 change.Invoke(setting, [value]);
-                setting.Save();
                 var next = new PlayerSetting();
                 next.Load();
                 Assert.Equal((change.Name, Choices(setting)), (change.Name, Choices(next)));

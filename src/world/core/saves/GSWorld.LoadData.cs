@@ -21,15 +21,20 @@ partial class GSWorld
             return null;
         }
 
-        var stable = Reader(slot.ReadStable());
-        var changing = slot.HasVolatile ? Reader(slot.ReadVolatile()) : null;
+        var stable = slot.ReadStable();
+        var changing = slot.HasVolatile ? slot.ReadVolatile() : null;
+        if (changing != null && AreMixed(stable, changing))
+        {
+            throw new InvalidDataException(SaveSlot.Mixed);
+        }
+
         GSWorld world;
         try
         {
-            world = LoadStableData(stable, recordIndex);
+            world = LoadStableData(Reader(stable), recordIndex);
             if (changing != null)
             {
-                world.LoadVolatileData(changing);
+                world.LoadVolatileData(Reader(changing));
             }
 
             world.OnLoadFinish();

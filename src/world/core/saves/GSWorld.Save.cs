@@ -192,10 +192,10 @@ partial class GSWorld
             try
             {
                 // A new world writes both files, so that none of an older world in the slot joins them. So does one
-                // whose file was lost or damaged since.
-                if (isStableDataDirty || !slot.IsStableSealed)
+                // whose file was lost or damaged since, or gave way to another family's.
+                SaveStableData();
+                if (isStableDataDirty || !slot.HasSealedStable(buf.GetReadableBuff()))
                 {
-                    SaveStableData();
                     slot.PrepareStable(buf.GetReadableBuff());
                 }
 

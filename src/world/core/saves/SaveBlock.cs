@@ -51,21 +51,10 @@ public static class SaveBlock
     /// </summary>
     public static bool Read(IReadableBuffer br, Action<IReadableBuffer> body)
     {
-        var length = br.ReadInt16();
-        if (length == LongMark)
-        {
-            length = br.ReadInt32();
-        }
-
-        if (length < 0 || length > br.GetReadableBuff().Count)
-        {
-            throw new InvalidDataException(Damaged);
-        }
-
-        var block = br.ReadBytes(length);
+        var block = Take(br);
         try
         {
-            if (length > 0)
+            if (block.Count > 0)
             {
                 body(new ByteBuffer(block.Array, block.Offset, block.Count));
             }
@@ -77,5 +66,22 @@ public static class SaveBlock
             Logger.Error(e);
             return false;
         }
+    }
+
+    /// <summary>Moves past one block, and returns what it holds.</summary>
+    public static ArraySegment<byte> Take(IReadableBuffer br)
+    {
+        var length = br.ReadInt16();
+        if (length == LongMark)
+        {
+            length = br.ReadInt32();
+        }
+
+        if (length < 0 || length > br.GetReadableBuff().Count)
+        {
+            throw new InvalidDataException(Damaged);
+        }
+
+        return br.ReadBytes(length);
     }
 }

@@ -20,7 +20,15 @@ partial class SaveSlot
     {
         lock (files)
         {
-            Place();
+            if (IsWaiting)
+            {
+                Place();
+            }
+            else
+            {
+                Delete(@volatile + Ready, stable + Ready);
+            }
+
             KeepPrevious();
             if (isStablePrepared)
             {
@@ -77,15 +85,9 @@ partial class SaveSlot
         }
     }
 
-    /// <summary>Finishes a save that was complete but not yet in place, and drops one that was not.</summary>
+    /// <summary>Finishes a save that is complete but not yet in place.</summary>
     private void Place()
     {
-        if (!File.Exists(@volatile + Ready))
-        {
-            File.Delete(stable + Ready);
-            return;
-        }
-
         if (File.Exists(stable + Ready))
         {
             File.Move(stable + Ready, stable, overwrite: true);
@@ -108,9 +110,9 @@ partial class SaveSlot
         var (fixedPart, changing) = (TryRead(stable), TryRead(@volatile));
         GSWorld.RefuseNewer(fixedPart);
         GSWorld.RefuseNewer(changing);
-        if (fixedPart == null || changing == null)
+        if (fixedPart == null || changing == null || GSWorld.AreMixed(fixedPart, changing))
         {
-            // What is damaged must not push out a whole one.
+            // What can't be opened must not push out a whole one.
             File.Delete(@volatile);
             return;
         }

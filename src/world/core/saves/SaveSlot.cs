@@ -29,33 +29,24 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
 
     public bool HasVolatile => Exists(@volatile);
 
-    /// <summary>Both files are there, as they were written.</summary>
-    public bool IsWhole
-    {
-        get
-        {
-            lock (files)
-            {
-                return TryRead(stable) != null && TryRead(@volatile) != null;
-            }
-        }
-    }
+    /// <summary>Both files are there, as they were written, and of one family.</summary>
+    public bool IsWhole => TryReadBoth() is var (fixedPart, changing) && !GSWorld.AreMixed(fixedPart, changing);
 
-    /// <summary>The stable file can stay as it is. One of an old game without a seal is better written anew.</summary>
-    public bool IsStableSealed
-    {
-        get
-        {
-            lock (files)
-            {
-                return TryRead(stable) != null && SaveSeal.IsOn(File.ReadAllBytes(Locate(stable)));
-            }
-        }
-    }
+    /// <summary>Both files are there, as they were written, but of two families: somebody has put one back alone.</summary>
+    public bool IsMixed => TryReadBoth() is var (fixedPart, changing) && GSWorld.AreMixed(fixedPart, changing);
 
     public byte[] ReadStable() => Read(stable);
 
     public byte[] ReadVolatile() => Read(@volatile);
+
+    /// <summary>Whether the stable file holds just that, and can stay. One of an old game without a seal is better written anew.</summary>
+    public bool HasSealedStable(ReadOnlySpan<byte> bytes)
+    {
+        lock (files)
+        {
+            return HasStable && File.ReadAllBytes(Locate(stable)) is var file && SaveSeal.IsOn(file) && bytes.SequenceEqual(SaveSeal.Open(file));
+        }
+    }
 
     /// <summary>The first bytes of the volatile file, or fewer when it is shorter.</summary>
     public byte[] ReadVolatileStart(int count)
@@ -68,16 +59,22 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
         }
     }
 
-    /// <summary>Where that file of this save lies. A complete save may wait beside its place, if that could not be written.</summary>
+    /// <summary>
+    /// A complete save lies beside its place, which could not be written. It counts no longer when another family's files
+    /// were put there since.
+    /// </summary>
+    private bool IsWaiting => File.Exists(@volatile + Ready) && (File.Exists(stable + Ready)
+        || !(TryOpen(stable) is { } fixedPart && TryOpen(@volatile + Ready) is { } changing && GSWorld.AreMixed(fixedPart, changing)));
+
+    /// <summary>Where that file of this save lies.</summary>
     private string Locate(string path)
     {
-        var isWaiting = File.Exists(@volatile + Ready);
         if (isPrevious)
         {
-            return isWaiting && path == @volatile && File.Exists(path) ? path : path + Older;
+            return IsWaiting && path == @volatile && File.Exists(path) ? path : path + Older;
         }
 
-        return isWaiting && File.Exists(path + Ready) ? path + Ready : path;
+        return IsWaiting && File.Exists(path + Ready) ? path + Ready : path;
     }
 
     private bool Exists(string path)
@@ -96,15 +93,25 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
         }
     }
 
-    /// <summary>What the file holds, or null when it is missing or damaged.</summary>
-    private byte[]? TryRead(string path)
+    private (byte[] Stable, byte[] Volatile)? TryReadBoth()
     {
-        if (!File.Exists(Locate(path)))
+        lock (files)
+        {
+            return TryRead(stable) is { } fixedPart && TryRead(@volatile) is { } changing ? (fixedPart, changing) : null;
+        }
+    }
+
+    private byte[]? TryRead(string path) => TryOpen(Locate(path));
+
+    /// <summary>What the file holds, or null when it is missing or damaged.</summary>
+    private byte[]? TryOpen(string file)
+    {
+        if (!File.Exists(file))
         {
             return null;
         }
 
-        var bytes = File.ReadAllBytes(Locate(path));
+        var bytes = File.ReadAllBytes(file);
         if (SaveSeal.IsOn(bytes))
         {
             return SaveSeal.Open(bytes);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Cangming.Engine.Platform;
 
 namespace Cangming.Game.Tests.Platform;
@@ -102,6 +103,25 @@ public sealed class StoredSettingsTests : IDisposable
 
         Assert.False(settings.IsBehind);
         Assert.Equal(8, new StoredSettings(File).GetInt("merits"));
+    }
+
+    [Fact]
+    public void What_changes_in_every_frame_is_written_once_a_second()
+    {
+        const int Frames = 50;
+        var settings = new StoredSettings(File);
+        var start = Stopwatch.GetTimestamp();
+        var writes = 0;
+        for (var i = 1; i <= Frames; i++)
+        {
+            settings.SetInt("volume", i);
+            settings.SaveInFrame();
+            writes += new StoredSettings(File).GetInt("volume") == i ? 1 : 0;
+        }
+
+        Assert.InRange(writes, 1, 1 + (int)Stopwatch.GetElapsedTime(start).TotalSeconds);
+        settings.Save();
+        Assert.Equal(Frames, new StoredSettings(File).GetInt("volume"));
     }
 
     [Fact]

@@ -51,13 +51,13 @@ public sealed partial class SetView : GameView
         SetSelectAcceleration(GameApp.Instance.GetCurrentCustomGSWorldAccelerationSpeed());
     }
 
-    public static void OnMusicSwitchChanged(bool isOn) => Store(it => it.ChangeMusicEffectVolume(Volume(isOn)));
+    public static void OnMusicSwitchChanged(bool isOn) => PlayerSetting.Instance.ChangeMusicEffectVolume(Volume(isOn));
 
-    public static void OnAudioSwitchChanged(bool isOn) => Store(it => it.ChangeAudioEffectVolume(Volume(isOn)));
+    public static void OnAudioSwitchChanged(bool isOn) => PlayerSetting.Instance.ChangeAudioEffectVolume(Volume(isOn));
 
     public static void OnQuestSwitchChanged(bool isOn)
     {
-        Store(it => it.ChangeShowQuest(isOn));
+        PlayerSetting.Instance.ChangeShowQuest(isOn);
         DataCache.Instance.ShowQuest();
         GameUI.Instance?.ShowQuest();
     }
@@ -106,13 +106,6 @@ public sealed partial class SetView : GameView
         screenSwitch.IsChecked = FullScreen.IsOn;
         var left = SuperAccelerationTimeLabel.GetShowTimeText(GameApp.Instance.GetCurrentCustomGSWorldSuperAccelerationLastTime());
         accelerationText.Text = left.Length > 0 ? $"十倍还能用{left}，重新开始便作废" : "只有十倍要耗加速时间";
-    }
-
-    // At once: the ways back to the start screen don't close the view.
-    private static void Store(Action<PlayerSetting> change)
-    {
-        change(PlayerSetting.Instance);
-        PlayerSetting.Instance.Save();
     }
 
     private static byte Volume(bool isOn) => isOn ? (byte)100 : (byte)0;
