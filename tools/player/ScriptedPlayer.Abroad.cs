@@ -80,7 +80,7 @@ partial class ScriptedPlayer
 
     private void SendGifts()
     {
-        if (isThrifty || Money < GiftFund || Idle.FirstOrDefault() is not { } envoy)
+        if (isThrifty || Spare < GiftFund || Idle.FirstOrDefault() is not { } envoy)
         {
             return;
         }

@@ -52,8 +52,9 @@ partial class ScriptedPlayer
 
     private void RaiseBuild()
     {
-        // What a quest counts stays at its level.
-        foreach (var build in OwnBuilds.Where(it => it.typeId != Quest?.parameter)
+        // What a quest counts stays at its level, and what it needs in store.
+        foreach (var build in OwnBuilds.Where(it => it.typeId != Quest?.parameter
+                && BuildingInfo.Find(it.typeId + 1)?.Needs().All(need => Stock(need.Item) - KeptForQuest(need.Item) >= need.Num) == true)
             .OrderBy(static it => BuildingInfo.Find(it.typeId + 1)?.upgradeMoney ?? int.MaxValue).ToArray())
         {
             if (TryRaise(build, Spare / ShareForLevels))

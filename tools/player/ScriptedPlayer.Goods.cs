@@ -27,9 +27,7 @@ partial class ScriptedPlayer
         _ => 1,
     };
 
-    private int KeptForQuest(int typeId) => Quest is { type: GSQuest.QET_BuildProduce } quest && MakingItemInfo.Find(quest.parameter) is { } recipe
-        ? recipe.needItem.Zip(recipe.needItemNum).FirstOrDefault(it => it.First == typeId).Second
-        : 0;
+    private int KeptForQuest(int typeId) => needs.Where(it => it.Item == typeId).Sum(static it => it.Num);
 
     /// <summary>What one more of them saves, or brings.</summary>
     private double Worth(int typeId) => ItemTmpl.Find(typeId) is not { } item ? 0

@@ -48,7 +48,7 @@ partial class ScriptedPlayer
     /// <summary>Most find each other; the player helps the gifted.</summary>
     private void Marry()
     {
-        if (isThrifty || Money < MarriageFund)
+        if (isThrifty || Spare < MarriageFund)
         {
             return;
         }

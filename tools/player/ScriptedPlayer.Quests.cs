@@ -8,12 +8,14 @@ partial class ScriptedPlayer
     private const int MostAtOneGood = 3;
 
     private int savings;    // for what the quest asks next
+    private (int Item, int Num)[] needs = [];   // likewise
 
     private QuestTmpl? Quest => copy.Quest is { } quest ? QuestTmpl.Find(quest.id) : null;
 
     private void FollowQuest()
     {
         savings = 0;
+        needs = [];
         if (copy.Quest is not { } quest || Quest is not { } row)
         {
             return;
@@ -48,6 +50,9 @@ partial class ScriptedPlayer
             case GSQuest.QET_ShopBuy when copy.Shop.Where(static it => it.buyNum > 0).MinBy(PriceOf) is { } offer:
                 window.Ask(new C2S_BuyShopItem { index = offer.index, typeId = offer.typeId, buyNum = 1 });
                 break;
+            case GSQuest.QET_ShopSellUp when FindBuild(static it => BuildingKind.Of(it.typeId) == BuildingKind.Market) == null:
+                SaveFor(BuildingKind.FirstLevel(BuildingKind.Market));
+                break;
             case GSQuest.QET_ShopSellUp when copy.Force.items.MaxBy(static it => it.num) is { } goods:
                 Offer(goods.itemTmplId, goods.num / 2 + 1);
                 break;
@@ -67,97 +72,153 @@ partial class ScriptedPlayer
 
     private void SaveFor(int typeId)
     {
-        savings = BuildingInfo.Find(typeId)?.costMoney ?? 0;
-        if (OwnIslands.Where(static it => it.actorsCount > 0).OrderByDescending(it => it == Home)
-            .FirstOrDefault(it => Money >= savings && Ground.FindPlace(it, BuildsOn(it), BuildingInfo.Find(typeId)!) != null) is { } island)
+        var row = BuildingInfo.Find(typeId)!;
+        savings = row.costMoney;
+        if (TryProcure(row.Needs()) && Money >= savings && OwnIslands.Where(static it => it.actorsCount > 0).OrderByDescending(it => it == Home)
+            .FirstOrDefault(it => HasRoomFor(it, row) && Ground.FindPlace(it, BuildsOn(it), row) != null) is { } island)
         {
             TryBuild(island, typeId);
         }
     }
 
+    private bool HasRoomFor(IslandData island, BuildingInfo row) =>
+        row.IslandMaxBuilding < 1 || BuildsOn(island).Count(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(row.id)) < row.IslandMaxBuilding;
+
+    /// <summary>The one that is nearest to that level goes up to it step by step; without one, the first step is a new one.</summary>
+    private void SaveForLevel(int typeId)
+    {
+        if (OwnBuilds.Where(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(typeId) && it.typeId < typeId).MaxBy(static it => it.typeId) is not { } build)
+        {
+            SaveFor(BuildingKind.FirstLevel(BuildingKind.Of(typeId)));
+            return;
+        }
+
+        var next = BuildingInfo.Find(build.typeId + 1)!;
+        savings = next.upgradeMoney;
+        if (TryProcure(next.Needs()))
+        {
+            TryRaise(build, Money);
+        }
+    }
+
     private void PursueWorker(int typeId)
     {
-        if (FindBuild(it => it.typeId == typeId) is not { } build)
+        if (FindBuild(it => it.typeId == typeId) is { } build)
         {
-            SaveFor(typeId);
+            SendLeader(build);
         }
         else
         {
-            SendLeader(build);
+            SaveForLevel(typeId);
         }
     }
 
     private void PursueRecipe(MakingItemInfo recipe)
     {
-        var workshop = BuildingInfo.configs.Values.Where(it => IsInRange(it.id, recipe.id)).MinBy(static it => it.id)!;
-        if (FindBuild(it => IsInRange(it.typeId, recipe.id)) is { } build)
+        needs = [.. recipe.needItem.Zip(recipe.needItemNum)];
+        if (FindBuild(it => IsInRange(it.typeId, recipe.id)) is not { } build)
         {
-            if (recipe.makingTime == 0)
-            {
-                savings = recipe.lingShiCost;
-                if (!CanPay(recipe))
-                {
-                    Procure(recipe);
-                    return;
-                }
+            SaveForLevel(LowestFor(recipe)!.id);
+            return;
+        }
 
-                SendLeader(build);
+        if (recipe.makingTime == 0)
+        {
+            savings = recipe.lingShiCost;
+            if (!TryProcure(needs) || !CanPay(recipe))
+            {
+                return;
             }
 
-            window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = recipe.id });
+            SendLeader(build);
         }
-        else if (FindBuild(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(workshop.id)) is { } lower)
-        {
-            savings = BuildingInfo.Find(lower.typeId + 1)!.upgradeMoney;
-            TryRaise(lower, Money);
-        }
-        else
-        {
-            SaveFor(BuildingKind.FirstLevel(BuildingKind.Of(workshop.id)));
-        }
+
+        window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = recipe.id });
     }
 
-    /// <summary>A few buildings are set to make what the recipe lacks.</summary>
-    private void Procure(MakingItemInfo recipe)
+    /// <summary>A few buildings are set to make what is lacking; true when nothing is.</summary>
+    private bool TryProcure(IEnumerable<(int Item, int Num)> goods)
     {
-        foreach (var item in recipe.needItem.Where((it, i) => Stock(it) < recipe.needItemNum[i]))
+        (int Item, int Num)[] missing = [.. goods.Where(it => Stock(it.Item) < it.Num)];
+        needs = [.. needs.Union(goods)];
+        foreach (var (item, _) in missing)
         {
-            if (MakingItemInfo.configs.Values.FirstOrDefault(it => it.itemId == item && it.makingTime > 0) is { } source
-                && OwnBuilds.Count(it => Makes(it, source.id)) < MostAtOneGood
-                && FindBuild(it => IsInRange(it.typeId, source.id) && !Makes(it, source.id)) is { } build)
+            if (MakingItemInfo.configs.Values.FirstOrDefault(it => it.itemId == item && it.makingTime > 0) is { } source)
             {
-                SendLeader(build);
-                window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = source.id });
+                Procure(source);
             }
         }
+
+        return missing.Length == 0;
     }
+
+    private void Procure(MakingItemInfo source)
+    {
+        if (FindBuild(it => IsInRange(it.typeId, source.id)) == null)
+        {
+            if (LowestFor(source) is { } workshop && !workshop.Needs().Any())
+            {
+                SaveForLevel(workshop.id);
+            }
+        }
+        else if (OwnBuilds.Count(it => Makes(it, source.id)) < MostAtOneGood
+            && TryProcure(source.needItem.Zip(source.needItemNum))
+            && FindBuild(it => IsInRange(it.typeId, source.id) && !Makes(it, source.id)
+                && (IsLed(it, source) || FindLeader(it, source) != null)) is { } build)
+        {
+            SendLeader(build, source);
+            window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = source.id });
+        }
+    }
+
+    private static BuildingInfo? LowestFor(MakingItemInfo recipe) =>
+        BuildingInfo.configs.Values.Where(it => IsInRange(it.id, recipe.id)).MinBy(static it => it.id);
 
     private static bool Makes(BuildData build, int recipeId) => build.produces.Exists(team => team.produceId == recipeId && team.endTime > 0);
 
-    /// <summary>Somebody takes the first place there, if need be from other work.</summary>
-    private void SendLeader(BuildData build)
+    /// <summary>Somebody takes the first place there, if need be from other work, unless whoever has it is up to the recipe.</summary>
+    private void SendLeader(BuildData build, MakingItemInfo? recipe = null)
     {
-        int[] staff = [.. build.produces.SelectMany(static it => it.actorId)];
-        if (AtHand.Where(it => it.islandId == build.islandId && it.type == GSConstants.EAT_Role && !staff.Contains(it.id))
-            .MinBy(static it => it.state) is { } worker)
+        if (!IsLed(build, recipe) && FindLeader(build, recipe) is { } worker)
         {
             window.Ask(new C2S_UnsetActorProduce { actorId = worker.id });
             window.Ask(new C2S_ChangeBuildTeamActor { islandId = build.islandId, buildId = build.buildId, index = 0, actorId = worker.id });
         }
     }
 
-    /// <summary>The best dressed gets whatever fits, even what is no better than his own.</summary>
+    private bool IsLed(BuildData build, MakingItemInfo? recipe) => recipe != null
+        && copy.Actors.GetValueOrDefault(build.produces.FirstOrDefault()?.actorId[0] ?? 0) is { } leader && CanLead(leader, recipe);
+
+    private ActorData? FindLeader(BuildData build, MakingItemInfo? recipe)
+    {
+        int[] staff = [.. build.produces.SelectMany(static it => it.actorId)];
+        return AtHand.Where(it => it.islandId == build.islandId && it.type == GSConstants.EAT_Role && !staff.Contains(it.id)
+            && (recipe == null || CanLead(it, recipe))).MinBy(static it => it.state);
+    }
+
+    /// <summary>The best dressed gets whatever fits, even what is no better than his own; for what he lacks a workshop is found.</summary>
     private void Dress()
     {
-        if (Members.Where(static it => it.type == GSConstants.EAT_Role).MaxBy(static it => it.equips.Count) is { } wearer)
+        if (Members.Where(static it => it.type == GSConstants.EAT_Role).MaxBy(static it => it.equips.Count) is not { } wearer)
         {
-            foreach (var item in copy.Force.items.Where(it => ItemTmpl.Find(it.itemTmplId) is { type: GSConstants.IT_Equip } row
-                && wearer.realm >= row.state[0] && wearer.realm <= row.state[1]).ToArray())
-            {
-                window.Ask(new C2S_EquipUp { itemId = item.id, actorId = wearer.id });
-            }
+            return;
+        }
+
+        foreach (var item in copy.Force.items.Where(it => IsWearable(it.itemTmplId, wearer)).ToArray())
+        {
+            window.Ask(new C2S_EquipUp { itemId = item.id, actorId = wearer.id });
+        }
+
+        if (MakingItemInfo.configs.Values.FirstOrDefault(it => IsWearable(it.itemId, wearer)
+            && !wearer.equips.Exists(worn => worn.pos == ItemTmpl.Find(it.itemId)!.equipmentParts)
+            && FindBuild(build => IsInRange(build.typeId, it.id)) != null) is { } recipe && TryProcure(recipe.needItem.Zip(recipe.needItemNum)))
+        {
+            PursueRecipe(recipe);
         }
     }
+
+    private static bool IsWearable(int typeId, ActorData wearer) =>
+        ItemTmpl.Find(typeId) is { type: GSConstants.IT_Equip } row && wearer.realm >= row.state[0] && wearer.realm <= row.state[1];
 
     private BuildData? FindBuild(Func<BuildData, bool> isWanted) => OwnBuilds.FirstOrDefault(isWanted);
 

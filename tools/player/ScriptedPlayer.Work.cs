@@ -36,6 +36,7 @@ partial class ScriptedPlayer
         ActorData[] hands = leader != null ? [leader] : [.. Idle.Where(it => it.islandId == build.islandId)];
         var best = RecipesOf(row)
             .Where(static it => it.makingTime > 0)     // a rite is no trade
+            .Where(it => it.needItem.Zip(it.needItemNum).All(need => Stock(need.First) - KeptForQuest(need.First) >= need.Second))
             .Where(it => CanPay(it) && build.resource >= it.costResource && (row.minPeople < 1 || Array.Exists(hands, who => CanLead(who, it))))
             .MaxBy(Gain);
         if (best != null && best.id != team?.produceId)
