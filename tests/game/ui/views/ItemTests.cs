@@ -196,6 +196,7 @@ public sealed class ItemTests : IDisposable
         Assert.Equal([0, before[1], before[2]], Ids());
         family.Click(grid.GetItemControl(0)!);
         Assert.Equal((false, -1), (GameUI.Instance!.itemPopupBox.IsVisible, grid.SelectedIndex));
+        Assert.Equal([false, true, true], grid.All<object>().Select((_, i) => ((WarehouseItem)grid.GetItemControl(i)!).show.IsVisible));
 
         // What comes back finds its cell, and other kinds follow.
         family.AddItem(5, 106001);
@@ -206,8 +207,10 @@ public sealed class ItemTests : IDisposable
         // The world merges the stacks only after the click.
         Lose(before[1]);
         family.Click("整理");
+        family.Click(grid.GetItemControl(ItemShelf.IndexOf(grid, 5))!);
         Lose(before[2]);
         Assert.Equal([5, 6], Ids().Order());
+        Assert.Equal(5, (grid.SelectedItem as ItemData)?.id);
         TestFamily.Pass(1);
         Lose(6);
         Assert.Equal([0, 5], Ids().Order());

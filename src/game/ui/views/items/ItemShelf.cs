@@ -17,30 +17,30 @@ public static class ItemShelf
     public static void AddTabs(TabView tab) => tab.Children.AddRange(Types.Select(it => new TabItem { Content = it }));
 
     /// <summary>Counts the stacks on the tabs, and shows those of one type, the best first.</summary>
-    public static void Show(TabView tab, CustomGridView grid, List<ItemData> items, int type)
+    public static void Show(TabView tab, CustomGridView grid, List<ItemData> items, int type, bool isTidy = false)
     {
         for (var i = 1; i < Types.Count; i++)
         {
             tab.GetTabItem(i)!.Content = $"{Types[i]} {OfType(items, i).Count()}";
         }
 
-        Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)]);
+        Fill(grid, [.. OfType(items, type).OrderByDescending(it => ItemTmpl.Find(it.itemTmplId)!.itemScore)], isTidy);
     }
 
-    /// <summary>The mark stays on its item, and goes with it.</summary>
-    public static void Fill(CustomGridView grid, List<ItemData> items)
+    /// <summary>The mark stays on its item, and goes with it. A tidy grid has no gaps.</summary>
+    public static void Fill(CustomGridView grid, List<ItemData> items, bool isTidy = false)
     {
         var marked = grid.SelectedItem as ItemData;
-        SetItems(grid, items);
+        SetItems(grid, items, isTidy);
         grid.SelectedIndex = IndexOf(grid, marked?.id);
     }
 
     /// <summary>
     /// What is shown already keeps its cell, or a click would meet its neighbour. What is gone leaves an empty one, which
-    /// waits for more of its kind. To close the gaps, clear the grid first.
+    /// waits for more of its kind.
     /// </summary>
-    public static void SetItems(CustomGridView grid, List<ItemData> items) =>
-        grid.SetItems(items.Count > 0 ? KeepCells(grid, items) : items);
+    public static void SetItems(CustomGridView grid, List<ItemData> items, bool isTidy = false) =>
+        grid.SetItems(items.Count > 0 && !isTidy ? KeepCells(grid, items) : items);
 
     /// <summary>The cell of an item, or -1.</summary>
     public static int IndexOf(CustomGridView grid, int? itemId) =>

@@ -38,7 +38,12 @@ public sealed partial class WarehouseItem : ScrollItemsViewItem
         return place | use | (proto.eatItem >= 1 ? GameItemPopupBox.kMenuFlagEat : 0);
     }
 
-    public void RefreshUI() => show.Show(ItemSource as ItemData);
+    public void RefreshUI()
+    {
+        // What has run out leaves a gap: an empty slot would look like room, also in a full store.
+        IsHitTestVisible = show.IsVisible = ItemSource is ItemData;
+        show.Show(ItemSource as ItemData);
+    }
 
     protected override void OnItemSourceChanged() => RefreshUI();
 

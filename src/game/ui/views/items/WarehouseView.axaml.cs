@@ -8,7 +8,7 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
     private const double Patience = 1;
 
     private int tabType;
-    private double tidyUntil;
+    private double tidyUntil; // the world merges the stacks a moment after the click
 
     public WarehouseView()
     {
@@ -75,21 +75,10 @@ public sealed partial class WarehouseView : BelongingsView, DataCache.IForceData
         emptyTxt.Text = $"{family.items.Count}/{family.wareSize}";
     }
 
-    protected override void Redraw()
-    {
-        // The world merges the stacks a moment after the click.
-        if (FrameClock.Now < tidyUntil)
-        {
-            ItemContent.ClearItems();
-        }
-
-        UpdateItemList();
-    }
-
     protected override void UpdateItemList()
     {
         ShowTotals();
-        ItemShelf.Show(tab, ItemContent, DataCache.Instance.playerForceData.items, tabType);
+        ItemShelf.Show(tab, ItemContent, DataCache.Instance.playerForceData.items, tabType, isTidy: FrameClock.Now < tidyUntil);
         noneTxt.IsVisible = ItemContent.ItemCount == 0;
     }
 }
