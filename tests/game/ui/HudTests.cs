@@ -196,6 +196,7 @@ public sealed class HudTests : IDisposable
         Assert.Equal(2, Hud.mLogListPanel.ItemCount);
 
         family.ChangeIsland(3, it => it.reikiCost = 7);
+        family.ChangeIsland(3, it => (it.reiki, it.reikiMax) = (150, 500));
         Tell(3);
         Assert.Equal(2, Hud.mLogListPanel.ItemCount);
         family.ChangeIsland(3, it => it.reiki = 500);

@@ -22,7 +22,8 @@ public sealed partial class GameLogPanel : ListeningControl, DataPool.IIslandDat
 
     void DataPool.IIslandDataListener.OnUpdated(IslandData data)
     {
-        if (data.CheckMaskFlag(IslandData._FLAG_REIKI) && data.reiki >= 1)
+        // Repaired, it is full. The last drops of one that can't feed everybody are told of as dry, and don't count.
+        if (data.CheckMaskFlag(IslandData._FLAG_REIKI) && data.reiki > data.reikiMax / 2)
         {
             mLogListPanel.OnSpringRuns(data.id);
         }
