@@ -69,4 +69,25 @@ public sealed class QuestTests
         family.OnLoadFinish();
         Assert.Equal([(short)third.nextQuest], family.curQuest.Keys);
     }
+
+    /// <summary>An earlier chain ended with steps that take centuries.</summary>
+    [Theory]
+    [InlineData(33)]
+    [InlineData(34)]
+    [InlineData(36)]
+    [InlineData(37)]
+    public void Who_waits_at_the_end_of_an_earlier_chain_goes_on_at_once(short waiting)
+    {
+        const short GreenLamps = 100;
+        var family = TestWorld.Create().playerForce!;
+        family.completeQuest.AddRange([1, 31]);
+        family.curQuest.Clear();
+        family.AcceptQuest(waiting);
+        family.CompleteQuest(waiting);
+        Assert.Equal([GreenLamps], family.curQuest.Keys);
+
+        family.curQuest.Clear();
+        family.OnLoadFinish();
+        Assert.Equal([GreenLamps], family.curQuest.Keys);
+    }
 }

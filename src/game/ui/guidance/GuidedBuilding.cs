@@ -19,6 +19,10 @@ public static class GuidedBuilding
         step != "home" && Quest is { type: Staffing or Producing } row && row.guide.FirstOrDefault(it => it.StartsWith("kind-")) is { } kind
         && Stands(row, kind) != (IsVisit(step) || step is "workers" or "produce");
 
+    /// <summary>Work is chosen after the people for it: whoever saw both fingers at once would leave the place empty.</summary>
+    public static bool Waits(string step) =>
+        step == "produce" && OptionalGuidancePanel.FindGuidanceItem("workers") is { IsPointedAt: true, IsReached: false };
+
     private static bool IsVisit(string step) => step.StartsWith("built-");
 
     private static bool Stands(QuestTmpl row, string kind) =>

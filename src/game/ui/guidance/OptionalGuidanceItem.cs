@@ -46,7 +46,7 @@ public sealed class OptionalGuidanceItem : GuidanceItem
             HideGuidanceFinger();
         }
 
-        showFinger.IsVisible = isShown && !IsReached && !GuidedBuilding.Skips(guidanceStepKey);
+        showFinger.IsVisible = isShown && !IsReached && !GuidedBuilding.Skips(guidanceStepKey) && !GuidedBuilding.Waits(guidanceStepKey);
     }
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
