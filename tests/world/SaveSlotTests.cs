@@ -8,8 +8,8 @@ public sealed class SaveSlotTests : IDisposable
 
     /// <summary>What lies in the folder when the game is killed in the middle of a save, from its first step to its last.</summary>
     [Theory]
-    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older stable.tmp=half")]
-    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older stable.tmp=new volatile.tmp=half")]
+    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older volatile.tmp=half")]
+    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older volatile.tmp=new stable.tmp=half")]
     [InlineData("old", null, "stable=old volatile=old stable.old=old stable.tmp=new volatile.tmp=new")]
     [InlineData("old", null, "stable=old volatile=old stable.old=old stable.new=new volatile.tmp=new")]
     [InlineData("new", "old", "stable=old volatile=old stable.old=old stable.new=new volatile.new=new")]

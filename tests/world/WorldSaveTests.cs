@@ -258,6 +258,23 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_single_file_of_another_family_leaves_the_save_before_one_that_waits()
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        world.PassYears(1);
+        Assert.True(world.Save(folder));
+        File.Move(Path.Combine(folder, "volatile0.data"), Path.Combine(folder, "volatile0.data.new"));
+        File.Move(Path.Combine(folder, "volatile0.data.old"), Path.Combine(folder, "volatile0.data"));
+
+        PutFilesOfAnother("stable0.data");
+
+        Assert.Equal(SaveSlot.Mixed, Assert.Throws<InvalidDataException>(() => GSWorld.Load(folder, 0)).Message);
+        Assert.True(new SaveSlot(folder, 0, isPrevious: true).IsWhole);
+        AssertSavesOpen(world);
+    }
+
+    [Fact]
     public void A_full_disk_keeps_the_save_before_and_no_half_one()
     {
         Assert.SkipUnless(File.Exists("/dev/full"), "Only Linux has a disk that is always full.");

@@ -191,16 +191,17 @@ partial class GSWorld
         {
             try
             {
+                SaveVolatileData();
+                slot.PrepareVolatile(buf.GetReadableBuff());
+
                 // A new world writes both files, so that none of an older world in the slot joins them. So does one
-                // whose file was lost or damaged since, or gave way to another family's.
+                // whose file was lost or damaged since, or gave way to another family's, be it only a moment ago.
                 SaveStableData();
                 if (isStableDataDirty || !slot.HasSealedStable(buf.GetReadableBuff()))
                 {
                     slot.PrepareStable(buf.GetReadableBuff());
                 }
 
-                SaveVolatileData();
-                slot.PrepareVolatile(buf.GetReadableBuff());
                 slot.Commit();
                 isStableDataDirty = false;
             }

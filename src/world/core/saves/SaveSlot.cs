@@ -59,12 +59,12 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
         }
     }
 
-    /// <summary>
-    /// A complete save lies beside its place, which could not be written. It counts no longer when another family's files
-    /// were put there since.
-    /// </summary>
-    private bool IsWaiting => File.Exists(@volatile + Ready) && (File.Exists(stable + Ready)
-        || !(TryOpen(stable) is { } fixedPart && TryOpen(@volatile + Ready) is { } changing && GSWorld.AreMixed(fixedPart, changing)));
+    /// <summary>A complete save lies beside its place, which could not be written.</summary>
+    private bool IsWaiting => File.Exists(@volatile + Ready) && (File.Exists(stable + Ready) || !IsReplaced);
+
+    /// <summary>Another family's whole save was put there since, and counts. A single file of it doesn't: nothing might open then.</summary>
+    private bool IsReplaced => TryOpen(stable) is { } fixedPart && TryOpen(@volatile + Ready) is { } waiting && TryOpen(@volatile) is { } changing
+        && GSWorld.AreMixed(fixedPart, waiting) && !GSWorld.AreMixed(fixedPart, changing);
 
     /// <summary>Where that file of this save lies.</summary>
     private string Locate(string path)
