@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Cangming.Game.Client;
 using Cangming.Game.Tests.Journeys;
+using Cangming.Game.Tests.UI;
 using Cangming.Player;
 using Cangming.World;
 using tovu.CoreModule;
@@ -46,6 +47,20 @@ public class CacheTests
         Assert.NotEmpty(world.playerForce!.actors);
         GameApp.Instance.ClearCurrentCustomWorld();
         window.Close();
+    }
+
+    [AvaloniaFact]
+    public void News_of_an_item_leaves_the_others_in_the_warehouse_alone()
+    {
+        using var family = new TestFamily();
+        ItemData[] before = [family.AddItem(1, 100011, 3), family.AddItem(2, 100014, 5), family.AddItem(3, 100011, 7)];
+        var after = family.AddItem(2, 100014, 6);
+
+        // Who kept the old record can compare.
+        Assert.Equal((5, 6), (before[1].num, after.num));
+        Assert.Equal([before[0], after, before[2]], TestFamily.Force.items);
+        family.Tell("S2C_ItemDelete", new S2C_ItemDelete { itemId = 1, forceId = TestFamily.Force.id });
+        Assert.Equal([after, before[2]], TestFamily.Force.items);
     }
 
     // The player keeps the record itself.

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Cangming.Engine.Bundles;
 using Cangming.Engine.Platform;
 using Cangming.Game.Client;
 using Cangming.Game.UI;
@@ -100,6 +101,19 @@ public sealed class ViewManagerTests : IDisposable
         Assert.Equal(0, woken);
         views.OpenView(nameof(QuestView), new QuestData { id = 1 });
         Assert.Equal(1, woken);
+    }
+
+    [AvaloniaFact]
+    public void A_new_view_opens_at_once_and_one_whose_bundle_is_still_on_its_way_as_it_shipped()
+    {
+        var loader = ABManager.UIInstance.loader;
+        loader.SetManifest(new(new(loader.manifest!.Bundles) { ["ui/helpview"] = new(new string('0', 32)) }));
+        GameUI.OpenView(nameof(QuestView), new QuestData { id = 1 });
+        Assert.True(GameUI.IsViewOpened(nameof(QuestView)));
+        GameUI.OpenView(nameof(HelpView), null);
+        Assert.False(GameUI.IsViewOpened(nameof(HelpView)));
+        TestFamily.Until(() => GameUI.IsViewOpened(nameof(HelpView)));
+        loader.UseStreamingAssetsManifest();
     }
 
     [AvaloniaFact]

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Avalonia.Rendering.Composition;
 using Avalonia.VisualTree;
 using Cangming.Config;
 using Cangming.Engine.Bundles;
@@ -52,13 +53,15 @@ static class FamilyLife
         await MeasureFrames("sea alone", seconds, Wander);
         await MeasureSeaFromAfar(seconds / 2);
         Console.WriteLine(Size);
+        var openings = new List<(Opening First, Opening Again)>();
         foreach (var name in Views().Where(it => view is null || char.IsDigit(view[0]) || it == view))
         {
             var first = await Open(name);
             if (GameUI.IsViewOpened(name))
             {
                 GameUI.CloseView(name);
-                Console.WriteLine($"{name}: {first} at first, {await Open(name)} again");
+                openings.Add((first, await Open(name)));
+                Console.WriteLine($"{name}: {first} at first, {openings[^1].Again} again");
                 await MeasureFrames("  open", seconds / 3, _ => { });
                 if (name == nameof(IslandDetailView))
                 {
@@ -72,6 +75,11 @@ static class FamilyLife
 
             GameUI.CloseAllView();
             AppGUI.Instance.MessageBoxView.ClearAll();
+        }
+
+        if (openings.Count > 0)
+        {
+            Console.WriteLine($"on average: {Opening.Average(openings.Select(it => it.First))} at first, {Opening.Average(openings.Select(it => it.Again))} again");
         }
 
         Console.WriteLine(Size);
@@ -159,7 +167,7 @@ static class FamilyLife
         select type.Name;
 
     /// <summary>A view is opened as for its first photograph.</summary>
-    private static async Task<string> Open(string view)
+    private static async Task<Opening> Open(string view)
     {
         var shot = Shot.All.First(it => it.View == view);
         if (shot.ArrangeWorld())
@@ -170,22 +178,30 @@ static class FamilyLife
         return await Open(view, shot.Open);
     }
 
-    private static Task<string> Open(string name, object param) => Open(name, () => GameUI.OpenView(name, param));
+    private static Task<Opening> Open(string name, object param) => Open(name, () => GameUI.OpenView(name, param));
 
-    /// <summary>The time from the click to the first frame that shows the view with all its pictures, and how much of it was work.</summary>
-    private static async Task<string> Open(string name, Action open)
+    /// <summary>From the click until the view has been painted with all its pictures.</summary>
+    private static async Task<Opening> Open(string name, Action open)
     {
         await Frame();
-        var (start, work) = (Stopwatch.GetTimestamp(), FrameMeter.ThreadTime);
+        var (window, start, work, garbage) =
+            (GameWindow.Current!, Stopwatch.GetTimestamp(), FrameMeter.ThreadTime, GC.GetAllocatedBytesForCurrentThread());
         open();
-        for (var i = 0; i < 100 && (!GameUI.IsViewOpened(name) || ABManager.Instance.IsLoading); i++)
+        for (var i = 0; i < 100 && !IsComplete(); i++)
         {
             await Frame();
         }
 
-        // The frame that shows it has been laid out and handed over when the next one begins.
-        await Frame();
-        return $"{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms ({FrameMeter.ThreadTime - work:0} of work)";
+        var painted = ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        var time = await painted.ContinueWith(_ => Stopwatch.GetElapsedTime(start), TaskContinuationOptions.ExecuteSynchronously);
+        return new(time.TotalMilliseconds, FrameMeter.ThreadTime - work, (GC.GetAllocatedBytesForCurrentThread() - garbage) / 1e6);
+
+        // Rows ask for their pictures when they are laid out, and only what is laid out will be painted.
+        bool IsComplete()
+        {
+            window.UpdateLayout();
+            return GameUI.IsViewOpened(name) && !ABManager.Instance.IsLoading;
+        }
     }
 
     private static async Task MeasureFrames(string name, double seconds, Action<double> move)

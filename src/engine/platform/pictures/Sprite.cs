@@ -38,8 +38,8 @@ public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelS
         }
     }
 
-    /// <summary>Draws it as a frame: the border keeps its width, the rest is stretched.</summary>
-    public void DrawFrame(DrawingContext context, Rect target, double density = 1)
+    /// <summary>Draws it as a frame: the border keeps its width, the rest is stretched, or left out within a hollow one.</summary>
+    public void DrawFrame(DrawingContext context, Rect target, double density = 1, bool isHollow = false)
     {
         // A frame smaller than its own corners shrinks them.
         var corner = 1 / PixelsPerUnit;
@@ -57,7 +57,8 @@ public sealed record Sprite(string Name, Texture Texture, PixelRect Area, PixelS
             {
                 var source = new Rect(new Point(sourceX[column], sourceY[row]), new Point(sourceX[column + 1], sourceY[row + 1]));
                 var place = new Rect(new Point(targetX[column], targetY[row]), new Point(targetX[column + 1], targetY[row + 1]));
-                if (source.Width > 0 && source.Height > 0 && place.Width > 0 && place.Height > 0)
+                var isLeftOut = isHollow && row == 1 && column == 1;
+                if (!isLeftOut && source.Width > 0 && source.Height > 0 && place.Width > 0 && place.Height > 0)
                 {
                     DrawPart(context, source.Translate(new Vector(Area.X - Offset.X, Area.Y - Offset.Y)), place, density);
                 }

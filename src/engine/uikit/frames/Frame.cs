@@ -1,19 +1,25 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Rendering;
 using Cangming.Engine.Bundles;
 
 namespace Cangming.Engine.UIKit;
 
 /// <summary>Surrounds what it holds with a painted frame of the interface. Until that is loaded, its styles draw a plain one.</summary>
-public class Frame : ContentControl
+public class Frame : ContentControl, ICustomHitTest
 {
     public static readonly StyledProperty<string?> KindProperty = AvaloniaProperty.Register<Frame, string?>(nameof(Kind));
 
     public static readonly StyledProperty<Sprite?> SpriteProperty = SpriteImage.SpriteProperty.AddOwner<Frame>();
 
+    public static readonly StyledProperty<BoxShadow> ShadowProperty = AvaloniaProperty.Register<Frame, BoxShadow>(nameof(Shadow));
+
     private const string Atlas = "ui";
 
     private static readonly HashSet<string> missing = [];
+
+    static Frame() => AffectsRender<Frame>(ShadowProperty);
 
     /// <summary>panel, title, note, slot, portrait or warning.</summary>
     public string? Kind
@@ -26,6 +32,13 @@ public class Frame : ContentControl
     {
         get => GetValue(SpriteProperty);
         private set => SetValue(SpriteProperty, value);
+    }
+
+    /// <summary>Thrown around it; never an inset one.</summary>
+    public BoxShadow Shadow
+    {
+        get => GetValue(ShadowProperty);
+        set => SetValue(ShadowProperty, value);
     }
 
     /// <summary>A picture of the interface by its name, or null.</summary>
@@ -44,6 +57,17 @@ public class Frame : ContentControl
 
         return sprite;
     }
+
+    public override void Render(DrawingContext context)
+    {
+        if (Shadow != default)
+        {
+            SoftShadow.Draw(context, new Rect(Bounds.Size), Shadow);
+        }
+    }
+
+    /// <summary>The shadow takes no clicks.</summary>
+    bool ICustomHitTest.HitTest(Point point) => false;
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {

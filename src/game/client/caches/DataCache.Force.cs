@@ -32,6 +32,28 @@ partial class DataCache
         OnForceDataUpdated(data);
     }
 
+    /// <summary>
+    /// Puts a copy of an item where it lay in the warehouse, or takes it out when there is none any more. A great family
+    /// hears of hundreds in a second, so the others are left alone.
+    /// </summary>
+    public void ReplaceItem(int itemId, ItemData? item)
+    {
+        var items = playerForceData.items;
+        var index = items.FindIndex(it => it.id == itemId);
+        if (item is not null && index >= 0)
+        {
+            items[index] = item.CopyForSend();
+        }
+        else if (item is not null)
+        {
+            items.Add(item.CopyForSend());
+        }
+        else if (index >= 0)
+        {
+            items.RemoveAt(index);
+        }
+    }
+
     public string? GetPlayerForceLevelString()
     {
         var forceType = FamilyTmpl.Find(playerForceData.tmplId)?.forcesType ?? 0;

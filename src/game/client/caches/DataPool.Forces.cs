@@ -37,11 +37,11 @@ partial class DataPool
     public void ClearForceDataCache() => forceCache.Clear();
 
     // The family's goods are changed here first.
-    private void TellFamily(int forceId)
+    private void TellFamily(int forceId, int itemId)
     {
         if (forceId == DataCache.Instance.playerForceData.id && TryGetForceData(forceId) is { } force)
         {
-            DataCache.Instance.playerForceData.Update(force);
+            DataCache.Instance.ReplaceItem(itemId, force.items.Find(it => it.id == itemId));
         }
     }
 

@@ -44,7 +44,7 @@ partial class DataPool
             items.Add(data);
         }
 
-        TellFamily(data.forceId);
+        TellFamily(data.forceId, data.id);
         OnItemDataUpdated(data);
     }
 
@@ -53,7 +53,7 @@ partial class DataPool
         if (TryGetItemList(actorId, forceId, pos) is { } items)
         {
             Take(items, itemId);
-            TellFamily(forceId);
+            TellFamily(forceId, itemId);
             OnItemDataUpdated(null);
         }
     }
@@ -66,7 +66,7 @@ partial class DataPool
         }
 
         var item = Take(items, recv.itemId);
-        TellFamily(recv.srcForceId);
+        TellFamily(recv.srcForceId, recv.itemId);
         if (item is not null)
         {
             item.playerId = recv.destActorId;

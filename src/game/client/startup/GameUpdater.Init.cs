@@ -3,6 +3,7 @@ using Cangming.Engine.UIKit;
 using Cangming.Game.CSDK;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 
 namespace Cangming.Game.Client;
 
@@ -46,6 +47,7 @@ partial class GameUpdater
     /// <summary>Ends with whether the root of the interface is there.</summary>
     private static async Task<bool> StartLoadGlobal()
     {
+        BackgroundPicture.ReadAhead(LoginScene.MainPicture);
         SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_head");
         SpriteAtlasMgr.InitInstance().PreloadSpriteAtlas("icons_atlas_item");
         if (AppGUI.Instance is null && await LoadTemplate("ui/appgui", "AppGUI") is { } template)

@@ -8,6 +8,7 @@ public sealed class UpdaterView : Panel
 {
     public UpdaterView()
     {
+        BackgroundPicture.ReadAhead(DefaultLoadingView.DefaultBackground);
         var loading = new DefaultLoadingView();
         var box = new MessageBoxView { IsVisible = false };
         var privacyPolicy = new PrivacyPolicy { IsVisible = false };

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Data;
 using Avalonia.Media;
-using Avalonia.VisualTree;
 using Cangming.Engine.Bundles;
 using Cangming.Engine.UIKit;
 
@@ -43,14 +42,14 @@ public sealed class GameViewManager(Panel viewRoot)
         }
         else
         {
-            Load(name, OnViewAssetBundleLoaded, param);
+            Load(name, template => OnViewAssetBundleLoaded(template, param));
         }
     }
 
     /// <summary>Makes a view and shows it for one frame, below a loading screen, so that its first opening is quick.</summary>
-    public void Prepare(string name, Action done) => Load(name, (request, _) =>
+    public void Prepare(string name, Action done) => Load(name, template =>
     {
-        if (request?.asset is Template template && FindView(template.Name) is null)
+        if (template is not null && FindView(template.Name) is null)
         {
             // It is laid out and drawn, but not woken: it has no parameter.
             var view = Add(template);
@@ -156,19 +155,30 @@ public sealed class GameViewManager(Panel viewRoot)
         return true;
     }
 
-    private void OnViewAssetBundleLoaded(AssetBundleRequest? request, object? param)
+    private void OnViewAssetBundleLoaded(Template? loaded, object? param)
     {
         // Two requests can be under way for one view: the first makes it.
-        if (request?.asset is not ClassTemplate template || !template.Makes<GameView>() || FindView(template.Name) is not null)
+        if (loaded is ClassTemplate template && template.Makes<GameView>() && FindView(template.Name) is null)
         {
-            return;
+            Add(template).OpenAfterABLoaded(param);
         }
-
-        Add(template).OpenAfterABLoaded(param);
     }
 
-    private static void Load(string name, Action<AssetBundleRequest?, object?> loaded, object? param = null) =>
-        ABManager.UIInstance.Load("ui/" + name.ToLowerInvariant(), name, ABLoadType.Template, loaded, param);
+    /// <summary>At once if the bundle is there and whole: it holds no more than the name of a class.</summary>
+    private static void Load(string name, Action<Template?> loaded)
+    {
+        var (bundles, bundle) = (ABManager.UIInstance, "ui/" + name.ToLowerInvariant());
+        Template? template = null;
+        FrameClock.Guard(() => template = bundles.ExistABFile(bundle) ? bundles.Load(bundle)?.LoadTemplate(name) : null);
+        if (template is not null)
+        {
+            loaded(template);
+        }
+        else
+        {
+            bundles.Load(bundle, name, ABLoadType.Template, (request, _) => loaded(request?.asset as Template));
+        }
+    }
 
     private GameView Add(Template template)
     {
@@ -179,5 +189,5 @@ public sealed class GameViewManager(Panel viewRoot)
         return view;
     }
 
-    private IEnumerable<GameView> AllViews() => viewRoot.GetVisualDescendants().OfType<GameView>();
+    private IEnumerable<GameView> AllViews() => viewRoot.Children.OfType<GameView>();
 }

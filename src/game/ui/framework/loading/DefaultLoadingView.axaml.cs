@@ -3,7 +3,7 @@ namespace Cangming.Game.UI;
 /// <summary>A picture, a bar and a word of advice while a world is loaded.</summary>
 public sealed partial class DefaultLoadingView : LoadingView
 {
-    private const string DefaultBackground = "loading";
+    internal const string DefaultBackground = "loading";
 
     public DefaultLoadingView() => InitializeComponent();
 

@@ -8,7 +8,8 @@ namespace Cangming.Game.UI.Views;
 /// <summary>The start screen: leads to the saved families, or to a new one.</summary>
 public sealed partial class LoginScene : LiveControl
 {
-    private const string MainPicture = "login";
+    internal const string MainPicture = "login";
+
     private const string FounderPicture = "founder";
 
     private static int EnterLoginSceneTimes; // in this run
