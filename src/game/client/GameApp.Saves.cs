@@ -127,6 +127,9 @@ partial class GameApp
         }
 
         SetupNextAutoSaveRecordTimeWait();
+
+        // At high speed much of what the year has brought still waits, and would be lost.
+        world.FinishEvents();
         return world.Save(save_world_data_path);
     }
 
@@ -150,6 +153,7 @@ partial class GameApp
     {
         if (!IsGameOver)
         {
+            CustomGSWorld?.FinishEvents();
             CustomGSWorld?.SaveAsync(save_world_data_path);
         }
     }
@@ -208,14 +212,8 @@ partial class GameApp
         return files.HasStable != files.HasVolatile && !ExistedRecord(slot);
     }
 
-    private bool IsSavedNow()
-    {
-        // At high speed much of what the year has brought still waits, and would be lost.
-        CustomGSWorld?.FinishEvents();
-
-        // Its last member can die just before the save.
-        return CustomGSWorld is null || IsGameOver || SaveCustomGSWorld() || IsGameOver;
-    }
+    // Its last member can die just before the save.
+    private bool IsSavedNow() => CustomGSWorld is null || IsGameOver || SaveCustomGSWorld() || IsGameOver;
 
     private void EnterSavedWorld(GSWorld world)
     {
