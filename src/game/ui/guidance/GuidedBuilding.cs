@@ -14,6 +14,14 @@ public static class GuidedBuilding
     /// <summary>Whether the quest's fingers lead into buildings of that kind, or into none.</summary>
     public static bool LeadsTo(int kind) => Quest is not { } row || !row.guide.Any(IsVisit) || row.guide.Contains($"built-{kind}");
 
+    /// <summary>Whether a building of that level can do what the quest asks for.</summary>
+    public static bool Suits(int typeId) => Quest is { } row && row.type switch
+    {
+        Staffing => typeId == row.parameter,
+        Producing => BuildingInfo.Find(typeId) is { } building && GSBuild.IsInRange(building, row.parameter),
+        _ => false,
+    };
+
     /// <summary>Whether a step is done by what stands at home, or comes only after it.</summary>
     public static bool Skips(string step) =>
         step != "home" && Quest is { type: Staffing or Producing } row && row.guide.FirstOrDefault(it => it.StartsWith("kind-")) is { } kind

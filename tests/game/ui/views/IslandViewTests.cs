@@ -352,6 +352,26 @@ public sealed class IslandViewTests : IDisposable
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData(97, 5001, 5002)]
+    [InlineData(70, 10002, 10001)]
+    public async Task The_finger_means_the_building_that_can_do_the_quest_not_a_newer_one(short quest, short able, short newer)
+    {
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).AddRange([
+            new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = able, x = 400, y = 300 },
+            new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = newer, x = 700, y = 300 },
+        ]);
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        DataCache.Instance.AddQuest(new QuestData { id = quest });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(able)}"]);
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        TestFamily.Pass();
+
+        var finger = view.GetVisualDescendants().OfType<GuidanceFinger>().Single(it => it.IsEffectivelyVisible);
+        Assert.Equal(1, Panel.builds!.FindBuild(Panel.ToPanel(finger.TranslatePoint(GuidanceFinger.Tip, view.island)!.Value))?.id);
+    }
+
     [AvaloniaFact]
     public async Task The_list_makes_way_once_for_the_new_building_below_it()
     {

@@ -5,7 +5,7 @@ using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
-/// <summary>Buildings are no controls: for guidance, an empty one lies on the newest of each kind, under the key "built-" and the kind.</summary>
+/// <summary>Buildings are no controls: for guidance, an empty one lies on one of each kind, under the key "built-" and the kind.</summary>
 partial class IslandDetailView
 {
     private readonly Dictionary<int, OptionalGuidanceItem> marks = [];
@@ -31,8 +31,10 @@ partial class IslandDetailView
             return;
         }
 
-        var newest = Enumerable.Reverse(data!.builds).DistinctBy(it => BuildingKind.Of(it.typeId)).ToDictionary(it => BuildingKind.Of(it.typeId));
-        foreach (var (kind, build) in newest)
+        // The newest, but rather one that can do what the quest asks for.
+        var meant = Enumerable.Reverse(data!.builds).OrderByDescending(it => GuidedBuilding.Suits(it.typeId))
+            .DistinctBy(it => BuildingKind.Of(it.typeId)).ToDictionary(it => BuildingKind.Of(it.typeId));
+        foreach (var (kind, build) in meant)
         {
             if (!marks.TryGetValue(kind, out var mark))
             {
@@ -47,7 +49,7 @@ partial class IslandDetailView
 
         foreach (var (kind, mark) in marks)
         {
-            mark.IsVisible = newest.ContainsKey(kind);
+            mark.IsVisible = meant.ContainsKey(kind);
         }
 
         MakeWay();
