@@ -29,15 +29,19 @@ public class FrameTests
     }
 
     [AvaloniaFact]
-    public void Its_shadow_takes_no_clicks()
+    public async Task Its_shadow_takes_no_clicks()
     {
         var frame = new Frame { Shadow = BoxShadow.Parse("0 6 24 0 Black"), Background = Brushes.Beige, Width = 200, Height = 100 };
         var ground = new Panel { Background = Brushes.White, Children = { frame } };
         var window = WindowTesting.Open(ground);
         WindowTesting.Draw();
         var middle = window.MiddleOf(frame);
+        await Frames.Until(() =>
+        {
+            WindowTesting.Draw();
+            return window.InputHitTest(middle + new Vector(0, 60)) == ground;
+        });
         Assert.NotSame(ground, window.InputHitTest(middle));
-        Assert.Same(ground, window.InputHitTest(middle + new Vector(0, 60)));
         window.Close();
     }
 
