@@ -14,6 +14,9 @@ public static class GuidedBuilding
     /// <summary>Whether the quest's fingers lead into buildings of that kind, or into none.</summary>
     public static bool LeadsTo(int kind) => Quest is not { } row || !row.guide.Any(IsVisit) || row.guide.Contains($"built-{kind}");
 
+    /// <summary>The quest counts people who are sent in, so that some who are there already don't end it.</summary>
+    public static bool CountsPeople => Quest is { type: Staffing };
+
     /// <summary>Whether a building of that level can do what the quest asks for.</summary>
     public static bool Suits(int typeId) => Quest is { } row && row.type switch
     {
