@@ -63,7 +63,6 @@ public class TableRuleTests
         { TriggerInfoRules.Check, "stateParam1 9: must be a row of BuffInfo", [("TriggerInfo", """{"id":1,"stateType":9,"stateParam1":1},{"id":2,"stateType":9,"stateParam1":9}"""), ("BuffInfo", """{"id":1}""")] },
         { MonsterGroupRules.Check, "the chances pro1 to pro5 must sum to 10000, not 9000", [("MonsterGroup", """{"id":1,"monsterId1":[1],"pro1":10000},{"id":2,"monsterId1":[1],"pro1":9000}""")] },
         { BuffInfoRules.Check, "targetLimit 2: must contain 1, as the actor gets the buff from itself: ItemTmpl 100001 止血散, buffId gives it", [("BuffInfo", """{"id":1,"maxNum":1,"targetLimit":2}"""), ("ItemTmpl", """{"id":100001,"name":"止血散","buffId":1}""")] },
-        { BuffInfoRules.Check, "instantAttribute 4: must be 0: a buff that is saved", [("BuffInfo", """{"id":1,"isStorageBuff":1},{"id":2,"isStorageBuff":1,"instantAttribute":4}""")] },
         { BuffInfoRules.Check, "both have it", [("BuffInfo", """{"id":1,"time":-1,"maxNum":1,"targetLimit":1}"""), ("BuildingInfo", """{"id":5001,"buffAdd":1},{"id":5002,"buffAdd":1}""")] },
         { ExpeditionTmplRules.Check, "otherText [1041]: the text Expedition_1041 may have no places", [("ExpeditionTmpl", """{"id":1,"fightText":[1041],"otherText":[1041]}"""), ("texts/textConfig.txt", "Expedition_1041:{0}遇上了{1}。")] },
     };

@@ -4,6 +4,9 @@ namespace Cangming.World.Tests;
 
 public sealed class QuestTests
 {
+    private const short GreenLamps = 100;
+    private const short LostStar = 135;
+
     [Theory]
     [InlineData(GSQuest.QET_CreateBuild, 5001, 5001, 0, 1)]
     [InlineData(GSQuest.QET_CreateBuild, 5001, 5002, 0, 0)]
@@ -70,24 +73,36 @@ public sealed class QuestTests
         Assert.Equal([(short)third.nextQuest], family.curQuest.Keys);
     }
 
-    /// <summary>An earlier chain ended with steps that take centuries.</summary>
+    /// <summary>Earlier chains ended with steps that take centuries.</summary>
     [Theory]
-    [InlineData(33)]
-    [InlineData(34)]
-    [InlineData(36)]
-    [InlineData(37)]
-    public void Who_waits_at_the_end_of_an_earlier_chain_goes_on_at_once(short waiting)
+    [InlineData(33, GreenLamps)]
+    [InlineData(34, GreenLamps)]
+    [InlineData(36, GreenLamps)]
+    [InlineData(37, GreenLamps)]
+    [InlineData(128, LostStar)]
+    [InlineData(129, LostStar)]
+    public void Who_waits_at_the_end_of_an_earlier_chain_goes_on_at_once(short waiting, short next)
     {
-        const short GreenLamps = 100;
         var family = TestWorld.Create().playerForce!;
         family.completeQuest.AddRange([1, 31]);
         family.curQuest.Clear();
         family.AcceptQuest(waiting);
         family.CompleteQuest(waiting);
-        Assert.Equal([GreenLamps], family.curQuest.Keys);
+        Assert.Equal([next], family.curQuest.Keys);
 
         family.curQuest.Clear();
         family.OnLoadFinish();
-        Assert.Equal([GreenLamps], family.curQuest.Keys);
+        Assert.Equal([next], family.curQuest.Keys);
+    }
+
+    [Fact]
+    public void Who_came_to_the_end_of_an_earlier_chain_goes_on_when_the_family_is_loaded()
+    {
+        const short BurntPorridge = 130;
+        var family = TestWorld.Create().playerForce!;
+        family.completeQuest.AddRange([1, 127, 128, 129, BurntPorridge]);
+        family.curQuest.Clear();
+        family.OnLoadFinish();
+        Assert.Equal([LostStar], family.curQuest.Keys);
     }
 }

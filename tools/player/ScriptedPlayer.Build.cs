@@ -4,6 +4,7 @@ namespace Cangming.Player;
 partial class ScriptedPlayer
 {
     private const int CellsOfBuild = 5;     // of the sea's grid
+    private const double FullStore = 0.8;
     private const int ShareForLevels = 3;   // of the money, one such part goes into a new level
 
     /// <summary>What an island gets, in this order. A kind named twice comes twice.</summary>
@@ -25,7 +26,22 @@ partial class ScriptedPlayer
             }
         }
 
+        if (copy.Force.items.Count > copy.Force.wareSize * FullStore)
+        {
+            EnlargeStore();
+        }
+
         RaiseBuild();
+    }
+
+    /// <summary>What comes while the warehouse is full is lost, and only the largest one counts.</summary>
+    private void EnlargeStore()
+    {
+        if (OwnBuilds.Where(static it => BuildingKind.Of(it.typeId) == BuildingKind.Warehouse).MaxBy(static it => it.typeId) is { } store
+            && BuildingInfo.Find(store.typeId + 1) is { } next && BuildingKind.Of(next.id) == BuildingKind.Warehouse && TryProcure(next.Needs()))
+        {
+            TryRaise(store, Money);
+        }
     }
 
     private BuildingInfo? FindWish(IslandData island)

@@ -5,7 +5,7 @@ namespace Cangming.Player;
 /// <summary>Items: what they are worth to the family, who gets them, and what is bought and sold.</summary>
 partial class ScriptedPlayer
 {
-    private const int StockOfMaterial = 40;
+    private const int StockOfMaterial = 90;
     private const int StockOfSeeds = 12;
     private const int HelpToRise = 1;
 

@@ -6,6 +6,7 @@ namespace Cangming.Player;
 partial class ScriptedPlayer
 {
     private const int MostAtOneGood = 3;
+    private const int MostAtOnce = 3;   // more are left to the yearly pills
 
     private int savings;    // for what the quest asks next
     private (int Item, int Num)[] needs = [];   // likewise
@@ -44,6 +45,9 @@ partial class ScriptedPlayer
             case GSQuest.QET_BuildProduce:
                 PursueRecipe(MakingItemInfo.Find(row.parameter)!);
                 break;
+            case GSQuest.QET_LeaderRealm when copy.Actors.GetValueOrDefault(copy.Force.actorLeaderId) is { } leader:
+                FurnishRoom(leader);
+                break;
             case GSQuest.QET_EquipItem:
                 Dress();
                 break;
@@ -64,8 +68,9 @@ partial class ScriptedPlayer
             case GSQuest.QET_Cangjingge when copy.Force.items.Find(static it => ItemTmpl.Find(it.itemTmplId) is { skillId: > 0 }) is { } book:
                 window.Ask(new C2S_AddSkillLearn { group = GSConstants.MaxSkillLearnGroup - 1, itemId = book.id });
                 break;
-            case GSQuest.QET_UseItem when row.number == 1 && FindItem(row.parameter) is { } item:
-                window.Ask(new C2S_UseItem { itemId = item.id, actorId = copy.Force.actorLeaderId, num = 1 });
+            case GSQuest.QET_UseItem when row.number <= MostAtOnce && FindItem(row.parameter) is { } item && FindUser(item) is { } user:
+                needs = [(row.parameter, row.number - quest.num)];
+                window.Ask(new C2S_UseItem { itemId = item.id, actorId = user.id, num = (short)(row.number - quest.num) });
                 break;
         }
     }
@@ -101,6 +106,30 @@ partial class ScriptedPlayer
         }
     }
 
+    /// <summary>Where the leader lives, there must be the quiet room that his next great break-through asks for.</summary>
+    private void FurnishRoom(ActorData leader)
+    {
+        var room = RoleState.configs.Values.Where(it => it.id >= leader.realm && it.needBuildingId > 0).MinBy(static it => it.id)?.needBuildingId ?? 0;
+        if (room == 0 || copy.Islands.GetValueOrDefault(leader.islandId) is not { } island || island.hostForce != family)
+        {
+            return;
+        }
+
+        var rooms = BuildsOn(island).Where(it => BuildingKind.Of(it.typeId) == BuildingKind.Of(room)).ToArray();
+        if (rooms.MaxBy(static it => it.typeId) is not { } best)
+        {
+            TryBuild(island, BuildingKind.FirstLevel(BuildingKind.Of(room)));
+        }
+        else if (best.typeId < room && BuildingInfo.Find(best.typeId + 1) is { } next)
+        {
+            savings = next.upgradeMoney;
+            if (TryProcure(next.Needs()))
+            {
+                TryRaise(best, Money);
+            }
+        }
+    }
+
     private void PursueWorker(int typeId)
     {
         if (FindBuild(it => it.typeId == typeId) is { } build)
@@ -131,6 +160,10 @@ partial class ScriptedPlayer
             }
 
             SendLeader(build);
+        }
+        else
+        {
+            SendLeader(build, recipe);
         }
 
         window.Ask(new C2S_ChangeBuildTeamProduce { islandId = build.islandId, buildId = build.buildId, produceId = recipe.id });
@@ -216,6 +249,12 @@ partial class ScriptedPlayer
             PursueRecipe(recipe);
         }
     }
+
+    /// <summary>The leader, or else the best whose realm allows it.</summary>
+    private ActorData? FindUser(ItemData item) => ItemTmpl.Find(item.itemTmplId) is { } row
+        ? Members.Where(it => it.type == GSConstants.EAT_Role && it.realm >= row.state[0] && it.realm <= row.state[1])
+            .OrderByDescending(it => it.id == copy.Force.actorLeaderId).ThenByDescending(static it => it.realm).FirstOrDefault()
+        : null;
 
     private static bool IsWearable(int typeId, ActorData wearer) =>
         ItemTmpl.Find(typeId) is { type: GSConstants.IT_Equip } row && wearer.realm >= row.state[0] && wearer.realm <= row.state[1];

@@ -56,7 +56,7 @@ partial class GSActor
 
         if (breakRealmRandom == null)
         {
-            breakRealmRandom = new RandomSource(id);
+            breakRealmRandom = new RandomSource(59L * id);
             for (var i = 0; i < breakRealmRandomTimes; i++)
             {
                 breakRealmRandom.Next(FullShare);

@@ -14,6 +14,7 @@ public class LaterQuestsTests
     [InlineData(23, "home build page-1 kind-9 built-9 workers produce")]
     [InlineData(95, "home build page-3 kind-14 built-14 workers")]
     [InlineData(108, "home build page-2 kind-22 built-22 workers")]
+    [InlineData(139, "home build page-3 kind-24 built-24 workers")]
     public async Task One_finger_after_the_other_leads_to_the_end(short id, string expected)
     {
         using var estate = await Estate.Enter();

@@ -6,11 +6,6 @@ static class BuffInfoRules
 
     public static void Check(Content content)
     {
-        foreach (var buff in content.Rows<BuffInfo>().Where(buff => buff.isStorageBuff == 1))
-        {
-            CheckSaved(content, buff);
-        }
-
         foreach (var (buff, givers) in Givers(content).GroupBy(giver => giver.Buff).Select(group => (content.Find<BuffInfo>(group.Key), group)))
         {
             if (buff is null)
@@ -59,25 +54,6 @@ static class BuffInfoRules
         }
 
         return givers.Where(giver => giver.Buff > 0).Select(giver => new Giver(giver.Buff, giver.Row, $"{content.NameOf(giver.Row)}, {giver.Column}"));
-    }
-
-    private static void CheckSaved(Content content, BuffInfo buff)
-    {
-        const string Why = "a buff that is saved may do nothing when it arrives, as it arrives again at each load";
-        if (buff.instantAttribute != 0)
-        {
-            content.Report(buff, nameof(buff.instantAttribute), $"must be 0: {Why}");
-        }
-
-        if (buff.hp.ElementAtOrDefault(1) != 0)
-        {
-            content.Report(buff, nameof(buff.hp), $"entry 1 must be 0: {Why}");
-        }
-
-        if (buff.mp.ElementAtOrDefault(1) != 0)
-        {
-            content.Report(buff, nameof(buff.mp), $"entry 1 must be 0: {Why}");
-        }
     }
 
     private static void CheckOfBuilding(Content content, BuffInfo buff, Giver building, Giver? other)

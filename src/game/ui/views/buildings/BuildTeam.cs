@@ -67,7 +67,8 @@ public static class BuildTeam
         var idle = CheckActorList(build, 0);
         if (idle.Count == 0)
         {
-            Tip.Show(WhyNobody(build));
+            var isLed = RecipeOf(build) is not null && LeaderOf(build) is not null;
+            Tip.Show(WhyNobody(build) + (isLed ? "帮手不拘境界：先选容易的活计派满，再选回来。" : ""));
         }
 
         foreach (var (place, actor) in free.Zip(idle))
