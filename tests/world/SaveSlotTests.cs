@@ -9,61 +9,51 @@ public sealed class SaveSlotTests : IDisposable
     /// <summary>What lies in the folder when the game is killed in the middle of a save, from its first step to its last.</summary>
     [Theory]
     [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older volatile.tmp=half")]
-    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older volatile.tmp=new stable.tmp=half")]
-    [InlineData("old", null, "stable=old volatile=old stable.old=old stable.tmp=new volatile.tmp=new")]
-    [InlineData("old", null, "stable=old volatile=old stable.old=old stable.new=new volatile.tmp=new")]
-    [InlineData("new", "old", "stable=old volatile=old stable.old=old stable.new=new volatile.new=new")]
-    [InlineData("new", "old", "stable=new volatile=old stable.old=old volatile.new=new")]
-    [InlineData("new", "old", "stable=new volatile.old=old stable.old=old volatile.new=new")]
+    [InlineData("old", "older", "stable=old volatile=old stable.old=older volatile.old=older volatile.tmp=new stable.new=half")]
+    [InlineData("old", null, "stable=old volatile=old volatile.tmp=new stable.new=new")]
+    [InlineData("new", "old", "stable=old volatile=old stable.old=older volatile.old=older volatile.new=new stable.new=new")]
+    [InlineData("new", "old", "stable=old volatile=old stable.old=half volatile.old=older volatile.new=new stable.new=new")]
+    [InlineData("new", "old", "stable=old stable.old=old volatile.old=old volatile.new=new stable.new=new")]
+    [InlineData("new", "old", "stable=new stable.old=old volatile.old=old volatile.new=new")]
     public void A_killed_save_leaves_the_old_state_or_the_new_one(string expected, string? previous, string files)
     {
+        var saves = new[] { "older", "old", "new", "next" }.ToDictionary(static it => it, Save);
+        Directory.GetFiles(folder).ToList().ForEach(File.Delete);
         foreach (var file in files.Split(' '))
         {
-            var (name, text) = (file.Split('=')[0], file.Split('=')[1]);
-            SaveSeal.Write(Path.Combine(folder, name.Contains('.') ? name.Replace(".", "0.data.") : name + "0.data"), CodingHelper.utf8NoBom.GetBytes(text));
+            var (name, save) = (file.Split('=')[0], file.Split('=')[1]);
+            var path = Path.Combine(folder, name.Contains('.') ? name.Replace(".", "0.data.") : name + "0.data");
+            var (stable, changing) = saves[save == "half" ? "new" : save];
+            var bytes = name[0] == 's' ? stable : changing!;
+            SaveSeal.Write(path, bytes);
+            if (save == "half")
+            {
+                File.WriteAllBytes(path, bytes[..(bytes.Length / 2)]);
+            }
         }
 
-        Assert.Equal((expected, expected), Read());
-        Assert.Equal(previous != null, new SaveSlot(folder, 0, isPrevious: true).IsWhole);
-        if (previous != null)
-        {
-            Assert.Equal((previous, previous), Read(isPrevious: true));
-        }
+        var slot = new SaveSlot(folder, 0);
+        AssertHolds(expected);
+        AssertHolds(previous, isPrevious: true);
 
         // The next save takes up nothing of what was left.
-        Save(null, "next");
-        Assert.Equal((expected, "next"), Read());
-        Assert.Equal((expected, expected), Read(isPrevious: true));
-    }
+        slot.Write(saves["next"].Stable, saves["next"].Volatile!);
+        AssertHolds("next");
+        AssertHolds(expected, isPrevious: true);
 
-    [Fact]
-    public void A_new_world_takes_the_whole_slot()
-    {
-        File.WriteAllText(Path.Combine(folder, "volatile0.data"), "old");
-        Assert.False(new SaveSlot(folder, 0).HasStable);
-
-        Save("new", "new");
-
-        Assert.Equal(("new", "new"), Read());
-        GSWorld.ClearSaveData(folder, 0);
-        Assert.Empty(Directory.GetFiles(folder));
-    }
-
-    private void Save(string? stable, string changing)
-    {
-        var slot = new SaveSlot(folder, 0);
-        if (stable != null)
+        void AssertHolds(string? save, bool isPrevious = false)
         {
-            slot.PrepareStable(CodingHelper.utf8NoBom.GetBytes(stable));
+            var held = slot.Read(isPrevious);
+            Assert.Equal(save == null ? null : saves[save].Stable, held?.Stable);
+            Assert.Equal(save == null ? null : saves[save].Volatile, held?.Volatile);
         }
-
-        slot.PrepareVolatile(CodingHelper.utf8NoBom.GetBytes(changing));
-        slot.Commit();
     }
 
-    private (string Stable, string Volatile) Read(bool isPrevious = false)
+    private SaveSlot.Save Save(string name)
     {
-        var slot = new SaveSlot(folder, 0, isPrevious);
-        return (CodingHelper.utf8NoBom.GetString(slot.ReadStable()), CodingHelper.utf8NoBom.GetString(slot.ReadVolatile()));
+        var world = TestWorld.Create();
+        world.GetIsland(1)!.ChangeName(name);
+        Assert.True(world.Save(Path.Combine(folder, name)));
+        return new SaveSlot(Path.Combine(folder, name), 0).Read()!;
     }
 }

@@ -7,11 +7,9 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
 
     public static SavedWorld Of(GSWorld world, string folder)
     {
-        // Both files, also when only one would be written.
-        world.isStableDataDirty = true;
         Assert.True(world.Save(folder), string.Join('\n', world.ErrorInfoQue));
-        var slot = new SaveSlot(folder, world.recordIndex);
-        return new SavedWorld(WithoutId(slot.ReadStable(), world), WithoutDate(WithoutId(slot.ReadVolatile(), world)));
+        var (stable, changing) = new SaveSlot(folder, world.recordIndex).Read()!;
+        return new SavedWorld(WithoutId(stable, world), WithoutDate(WithoutId(changing!, world)));
     }
 
     public void AssertEqual(SavedWorld other)
@@ -24,8 +22,14 @@ sealed record SavedWorld(byte[] Stable, byte[] Volatile)
 
     private static byte[] WithoutId(byte[] bytes, GSWorld world)
     {
-        var uuid = bytes.AsSpan().IndexOf(CodingHelper.utf8NoBom.GetBytes(world.uuid));
-        bytes.AsSpan(uuid, world.uuid.Length).Clear();
+        foreach (var id in new[] { CodingHelper.utf8NoBom.GetBytes(world.uuid), world.stableDigest })
+        {
+            while (bytes.AsSpan().IndexOf(id) is var at and >= 0)
+            {
+                bytes.AsSpan(at, id.Length).Clear();
+            }
+        }
+
         return bytes;
     }
 

@@ -128,7 +128,6 @@ public sealed class WorldSaveTests : IDisposable
         world.StartUpdateThread();
         for (var i = 0; i < 100; i++)
         {
-            world.isStableDataDirty = true;
             Assert.True(world.SaveRecordSoon());
             Assert.StartsWith("角色:林清月", GSWorld.LoadOnlySummaryData(folder, 0));
             Assert.True(GSWorld.ExistedSaveData(folder, 0));
@@ -142,20 +141,19 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Theory]
-    [InlineData("stable0.data", false)]
-    [InlineData("stable0.data", true)]
-    [InlineData("volatile0.data", false)]
-    [InlineData("volatile0.data", true)]
-    public void Behind_a_damaged_save_lies_the_one_before(string name, bool isCut)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Behind_a_damaged_save_lies_the_one_before(bool isCut)
     {
         var world = TestWorld.Create();
         Assert.True(world.Save(folder));
         world.PlayYears(1);
         Assert.True(world.Save(folder));
-        Damage();
+        Damage("stable0.data");
+        Assert.Equal(world.nowWorldTime, GSWorld.Load(folder, 0)!.nowWorldTime);
+        Damage("volatile0.data");
 
         Assert.Throws<InvalidDataException>(() => GSWorld.Load(folder, 0));
-        Assert.Equal((false, true), (new SaveSlot(folder, 0).IsWhole, new SaveSlot(folder, 0, isPrevious: true).IsWhole));
         var before = GSWorld.Load(folder, 0, isPrevious: true)!;
         Assert.Equal(world.nowWorldTime - GSWorld.PeriodsOfYear, before.nowWorldTime);
 
@@ -165,7 +163,7 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal(before.nowWorldTime, GSWorld.Load(folder, 0)!.nowWorldTime);
         Assert.Equal(world.nowWorldTime - GSWorld.PeriodsOfYear, GSWorld.Load(folder, 0, isPrevious: true)!.nowWorldTime);
 
-        void Damage()
+        void Damage(string name)
         {
             var file = Path.Combine(folder, name);
             var bytes = File.ReadAllBytes(file);
@@ -205,15 +203,14 @@ public sealed class WorldSaveTests : IDisposable
     {
         var world = TestWorld.Create();
         Assert.True(world.Save(folder));
-        var slot = new SaveSlot(folder, 0);
-        var bytes = name[0] == 's' ? slot.ReadStable() : slot.ReadVolatile();
+        var (stable, changing) = new SaveSlot(folder, 0).Read()!;
+        var bytes = name[0] == 's' ? stable : changing!;
         bytes[1] = GSWorld.RECORD_DATA_VERSION + 1;
         var file = Path.Combine(folder, name);
-        SaveSeal.Write(file, bytes);
+        SaveSeal.Write(file, [.. bytes[..3], 7, .. bytes[3..]]);
         var newer = File.ReadAllBytes(file);
 
         Assert.True(Assert.Throws<SaveVersionException>(() => GSWorld.Load(folder, 0)).IsNewer);
-        world.isStableDataDirty = true;
         Assert.False(world.Save(folder));
 
         Assert.Equal(newer, File.ReadAllBytes(file));
@@ -222,56 +219,84 @@ public sealed class WorldSaveTests : IDisposable
 
     [Theory]
     [InlineData("stable0.data", true)]
-    [InlineData("volatile0.data", true)]
+    [InlineData("volatile0.data", null)]
     [InlineData("stable0.data volatile0.data", false)]
-    public void Files_of_another_family_are_never_taken_for_the_own(string names, bool isMixed)
+    public void Files_of_another_family_are_never_taken_for_the_own(string names, bool? isOwn)
     {
-        var world = TestWorld.Create();
-        Assert.True(world.Save(folder));
-        world.PassYears(1);
-        Assert.True(world.Save(folder));
+        var world = SaveTwice();
         PutFilesOfAnother(names);
-        Assert.Equal(isMixed ? SaveSlot.Mixed : null, Record.Exception(() => GSWorld.Load(folder, 0))?.Message);
+        AssertOpens();
 
-        // A save that fails at its last step leaves one that opens.
-        Assert.Throws<FileNotFoundException>(new SaveSlot(folder, 0).Commit);
-        Assert.NotNull(GSWorld.Load(folder, 0, isPrevious: isMixed));
+        // Nor when a save fails at its last step.
+        var inTheWay = Directory.CreateDirectory(Path.Combine(folder, "volatile0.data.new"));
+        Assert.False(world.Save(folder));
+        AssertOpens();
 
+        inTheWay.Delete();
         AssertSavesOpen(world);
+
+        void AssertOpens()
+        {
+            GSWorld? opened = null;
+            var error = Record.Exception(() => opened = GSWorld.Load(folder, 0));
+            Assert.Equal(isOwn == null ? SaveSlot.Mixed : null, error?.Message);
+            Assert.Equal(isOwn, opened == null ? null : opened.uuid == world.uuid);
+            Assert.Equal(world.uuid, GSWorld.Load(folder, 0, isPrevious: true)!.uuid);
+        }
     }
 
-    [Fact]
-    public void A_save_that_waits_beside_its_place_gives_way_to_another_family()
+    [Theory]
+    [InlineData("stable0.data")]
+    [InlineData("volatile0.data")]
+    [InlineData("stable0.data volatile0.data")]
+    public void A_save_that_waits_outlives_what_is_put_into_its_place(string names)
     {
-        var world = TestWorld.Create();
-        Assert.True(world.Save(folder));
-        world.PassYears(1);
-        Assert.True(world.Save(folder));
+        var world = SaveTwice();
         File.Move(Path.Combine(folder, "volatile0.data"), Path.Combine(folder, "volatile0.data.new"));
+        PutFilesOfAnother(names);
+
         Assert.Equal(world.uuid, GSWorld.Load(folder, 0)!.uuid);
+        AssertSavesOpen(world);
+    }
 
-        PutFilesOfAnother("stable0.data volatile0.data");
+    [Theory]
+    [InlineData("stable0.data")]
+    [InlineData("volatile0.data")]
+    [InlineData("stable0.data.old")]
+    [InlineData("volatile0.data.old")]
+    public void What_cannot_be_replaced_holds_up_no_save(string name)
+    {
+        var world = SaveTwice();
 
-        Assert.NotEqual(world.uuid, GSWorld.Load(folder, 0)!.uuid);
-        Assert.Equal(world.uuid, GSWorld.Load(folder, 0, isPrevious: true)!.uuid);
+        // No file can be put where a folder lies.
+        File.Delete(Path.Combine(folder, name));
+        var inTheWay = Directory.CreateDirectory(Path.Combine(folder, name));
+        for (var i = 0; i < 3; i++)
+        {
+            world.PassYears(1);
+            world.GetIsland(1)!.ChangeName($"{i}");
+            Assert.True(world.Save(folder));
+            var loaded = GSWorld.Load(folder, 0)!;
+            Assert.Equal((world.nowWorldTime, $"{i}"), (loaded.nowWorldTime, loaded.GetIslandName(1)));
+        }
+
+        inTheWay.Delete();
         AssertSavesOpen(world);
     }
 
     [Fact]
-    public void A_single_file_of_another_family_leaves_the_save_before_one_that_waits()
+    public void A_new_family_leaves_the_others_their_slots()
     {
-        var world = TestWorld.Create();
-        Assert.True(world.Save(folder));
-        world.PassYears(1);
-        Assert.True(world.Save(folder));
-        File.Move(Path.Combine(folder, "volatile0.data"), Path.Combine(folder, "volatile0.data.new"));
-        File.Move(Path.Combine(folder, "volatile0.data.old"), Path.Combine(folder, "volatile0.data"));
+        var worlds = Enumerable.Range(1, GSWorld.SlotCount + 1).Select(static it => TestWorld.Create(it)).ToArray();
+        Assert.Equal([true, true, true, false], worlds.Select(it => it.Save(folder)));
 
-        PutFilesOfAnother("stable0.data");
-
-        Assert.Equal(SaveSlot.Mixed, Assert.Throws<InvalidDataException>(() => GSWorld.Load(folder, 0)).Message);
-        Assert.True(new SaveSlot(folder, 0, isPrevious: true).IsWhole);
-        AssertSavesOpen(world);
+        Assert.StartsWith("存档没能写下", Assert.Single(worlds[^1].ErrorInfoQue));
+        Assert.False(worlds[^1].OwnsSlot);
+        foreach (var world in worlds[..^1])
+        {
+            Assert.True(world.Save(folder));
+            Assert.Equal(world.uuid, GSWorld.Load(folder, world.recordIndex)!.uuid);
+        }
     }
 
     [Fact]
@@ -282,7 +307,6 @@ public sealed class WorldSaveTests : IDisposable
         Assert.True(world.Save(folder));
         var time = world.nowWorldTime;
         world.PlayYears(1);
-        world.isStableDataDirty = true;
         File.CreateSymbolicLink(Path.Combine(folder, "volatile0.data.tmp"), "/dev/full");
 
         Assert.False(world.Save(folder));
@@ -304,6 +328,15 @@ public sealed class WorldSaveTests : IDisposable
         Assert.True(world.ErrorInfoQue.TryDequeue(out _));
         Assert.True(world.Save(folder));
         Assert.Equal(world.islands.Count, GSWorld.Load(folder, 0)!.islands.Count);
+    }
+
+    private GSWorld SaveTwice()
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        world.PassYears(1);
+        Assert.True(world.Save(folder));
+        return world;
     }
 
     private void PutFilesOfAnother(string names)

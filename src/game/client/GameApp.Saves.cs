@@ -7,10 +7,10 @@ namespace Cangming.Game.Client;
 /// <summary>Save slots, and the saves that happen by themselves.</summary>
 partial class GameApp
 {
-    public const int SlotCount = 3;
+    public const int SlotCount = GSWorld.SlotCount;
 
-    /// <summary>Begins what is told of a slot whose newest save is damaged. What follows is the one before.</summary>
-    public const string OnlyPrevious = "最新的存档已损坏,上一份还在:";
+    /// <summary>Begins what is told of a slot whose newest save can't be opened. What follows is the one before.</summary>
+    public const string OnlyPrevious = "最新的存档现在打不开,上一份还在:";
 
     /// <summary>What is told of a slot whose files exist but can't be read now.</summary>
     public const string Closed = "存档现在打不开，也许正被别的程序占用，或是没有权限。";
@@ -49,28 +49,24 @@ partial class GameApp
         return Array.Exists(info, it => it is not null) ? info : null;
     }
 
-    /// <summary>What lies in one slot, in words; null when it is empty. A newest save that turned out broken is passed over.</summary>
-    public string? GetRecordInfo(int slot, bool isNewestBroken = false)
+    /// <summary>What lies in one slot, in words; null when it is empty.</summary>
+    public string? GetRecordInfo(int slot)
     {
+        if (!ExistedRecord(slot))
+        {
+            return IsIncomplete(slot) ? Half : null;
+        }
+
+        var files = new SaveSlot(save_world_data_path, slot);
         try
         {
-            if (!ExistedRecord(slot))
-            {
-                return IsIncomplete(slot) ? Half : null;
-            }
-
-            // Why two files don't belong together is told when they are to be opened.
-            if (!isNewestBroken && new SaveSlot(save_world_data_path, slot) is { IsWhole: true } or { IsMixed: true })
-            {
-                return Summary(isPrevious: false);
-            }
-
-            return new SaveSlot(save_world_data_path, slot, isPrevious: true).IsWhole ? OnlyPrevious + Summary(isPrevious: true) : "存档已损坏!";
+            files.Read();
+            return Summary(isPrevious: false);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
             Log.Error(error);
-            return Closed;
+            return files.Read(isPrevious: true) is null ? Explain(error) : OnlyPrevious + Summary(isPrevious: true);
         }
 
         string Summary(bool isPrevious) => GSWorld.LoadOnlySummaryData(save_world_data_path, slot, isPrevious)
@@ -93,8 +89,7 @@ partial class GameApp
         try
         {
             ClearCurrentCustomWorld();
-            if (new SaveSlot(save_world_data_path, recordIndex, isPrevious) is not { HasStable: true, HasVolatile: true }
-                || GSWorld.Load(save_world_data_path, recordIndex, isPrevious) is not { } world)
+            if (!ExistedRecord(recordIndex) || GSWorld.Load(save_world_data_path, recordIndex, isPrevious) is not { } world)
             {
                 return "存档文件读取失败!";
             }
@@ -114,7 +109,7 @@ partial class GameApp
         {
             Log.Error(error);
             isOtherVersion = error is SaveVersionException { IsNewer: false };
-            return error is IOException or UnauthorizedAccessException ? Closed : error.Message;
+            return Explain(error);
         }
     }
 
@@ -179,7 +174,10 @@ partial class GameApp
         if (CustomGSWorld is { } world)
         {
             ClearCurrentCustomWorld();
-            ClearRecord(world.recordIndex);
+            if (world.OwnsSlot)
+            {
+                ClearRecord(world.recordIndex);
+            }
 
             // On a full disk there is room now for what the run has brought.
             StoredSettings.Instance.Save();
@@ -209,8 +207,15 @@ partial class GameApp
     private bool IsIncomplete(int slot)
     {
         var files = new SaveSlot(save_world_data_path, slot);
-        return files.HasStable != files.HasVolatile && !ExistedRecord(slot);
+        return files.HasStable != files.HasVolatile;
     }
+
+    private static string Explain(Exception error) => error switch
+    {
+        FileNotFoundException => Half,
+        IOException or UnauthorizedAccessException => Closed,
+        _ => error.Message,
+    };
 
     // Its last member can die just before the save.
     private bool IsSavedNow() => CustomGSWorld is null || IsGameOver || SaveCustomGSWorld() || IsGameOver;

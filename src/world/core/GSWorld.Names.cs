@@ -47,7 +47,6 @@ partial class GSWorld
     {
         islandName[id] = newIslandName;
         playerForce?.PushIslandNameChanged(id, newIslandName);
-        isStableDataDirty = true;
     }
 
     public string GenForceName(int id, int forcesType, int camp)

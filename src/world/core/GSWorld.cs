@@ -26,7 +26,6 @@ public sealed partial class GSWorld : IEventExecutor
 
     public readonly SceneTmpl tmpl;
     public readonly string uuid;
-    public readonly int recordIndex;
     public readonly byte difficulty;
     public readonly int difficultyFlag;
     public readonly int npcIslandMaxSupplementaryNewActorsEvery10Years;
@@ -53,6 +52,9 @@ public sealed partial class GSWorld : IEventExecutor
     private readonly RandomSource space_roll;
 
     public GSForce? playerForce { get; private set; }
+
+    /// <summary>The slot that holds its saves.</summary>
+    public int recordIndex { get; private set; }
 
     /// <summary>Realm that caps whom islands and events bring into the world this year.</summary>
     public int worldLevel { get; private set; }
@@ -82,7 +84,6 @@ public sealed partial class GSWorld : IEventExecutor
         cols = tmpl.width;
         rows = tmpl.height;
         gridData = new int[cols, rows];
-        isStableDataDirty = true;
         lastTimeChangeRewardAdPlayedTimes = _REF_TIME;
         SetWorldStartTime(0);
 

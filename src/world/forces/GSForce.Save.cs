@@ -85,8 +85,7 @@ partial class GSForce
             SaveQuest(bw);
             SaveItemAward(bw);
 
-            // Ties this file to the stable one: GSWorld.AreMixed looks for it at the end of this block.
-            bw.WriteUTF8(world.uuid);
+            world.SaveTies(bw);
         }
     }
 

@@ -44,7 +44,7 @@ public class SavedFamilyTests
 
         Assert.Equal("存档文件已损坏:volatile0.data", window.TakeMessage());
         Assert.Null(window.TakeMessage());
-        Assert.Equal("存档已损坏!", GameApp.Instance.GetRecordInfo(0));
+        Assert.Equal("存档文件已损坏:volatile0.data", GameApp.Instance.GetRecordInfo(0));
         Assert.True(GameApp.Instance.ExistedRecord(0));
         window.Close();
     }
@@ -58,7 +58,7 @@ public class SavedFamilyTests
         using (File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
             var info = GameApp.Instance.GetSaveAllRecordInfo()!;
-            Assert.Equal(GameApp.Closed, info[0]);
+            Assert.StartsWith(GameApp.OnlyPrevious + "角色:", info[0]);
             Assert.StartsWith("角色:", info[1]);
             window.Click("继续");
             Assert.Equal(GameApp.Closed, window.TakeMessage());
@@ -159,6 +159,29 @@ public class SavedFamilyTests
         window.Click("清除");
         Assert.StartsWith("你确定要清除", window.TakeMessage());
         Assert.Null(GameApp.Instance.GetSaveAllRecordInfo());
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public async Task A_family_founded_while_the_saves_are_away_leaves_the_old_one_its_slot()
+    {
+        var window = await BeginWithFamily();
+        var old = GameApp.Instance.GetRecordInfo(0);
+        var saves = Path.GetDirectoryName(file)!;
+        Directory.Move(saves, saves + "-away");
+        File.WriteAllText(saves, "");
+        Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, Founder.Make()));
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        Assert.Contains("存档没能写下", window.TakeMessage());
+
+        File.Delete(saves);
+        Directory.Move(saves + "-away", saves);
+        Assert.True(GameApp.Instance.SaveCustomGSWorld());
+        Assert.Equal(old, GameApp.Instance.GetRecordInfo(0));
+        Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(1));
+
+        GameApp.Instance.ClearCurrentCustomWorldAndRecord();
+        Assert.Equal((old, null), (GameApp.Instance.GetRecordInfo(0), GameApp.Instance.GetRecordInfo(1)));
         window.Close();
     }
 

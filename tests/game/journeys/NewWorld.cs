@@ -16,6 +16,7 @@ internal sealed class NewWorld : IDisposable
     public static async Task<NewWorld> Enter()
     {
         var window = await Journey.Begin();
+        Journey.ForgetFamilies();
         Roll.Seed(7);
         Assert.True(GameApp.Instance.StartCustomGameWorld(1, 0, Founder.Make()));
         await window.Until(() => GameScene.Current?.nowWorldTime > 3);

@@ -29,7 +29,7 @@ static class KilledSaves
                 var world = GSWorld.Load(folder, 0)!;
                 var isWhole = IsOneSave(world) && world.nowWorldTime >= time;
                 time = world.nowWorldTime;
-                if (new SaveSlot(folder, 0, isPrevious: true).IsWhole)
+                if (new SaveSlot(folder, 0).Read(isPrevious: true) != null)
                 {
                     var before = GSWorld.Load(folder, 0, isPrevious: true)!;
                     isWhole &= IsOneSave(before) && before.nowWorldTime <= time;

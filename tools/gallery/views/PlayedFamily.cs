@@ -50,6 +50,7 @@ public sealed record PlayedFamily(string Name, int Years)
             RaiseToSummit(world.playerForce!);
         }
 
+        GSWorld.ClearSaveData(folder, 0);
         if (!world.Save(folder))
         {
             throw new IOException($"The {Name} family could not be saved.");

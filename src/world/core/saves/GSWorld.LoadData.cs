@@ -15,17 +15,9 @@ partial class GSWorld
     /// </summary>
     public static GSWorld? Load(string dirPath, int recordIndex, bool isPrevious = false)
     {
-        var slot = new SaveSlot(dirPath, recordIndex, isPrevious);
-        if (!slot.HasStable)
+        if (new SaveSlot(dirPath, recordIndex).Read(isPrevious) is not var (stable, changing))
         {
             return null;
-        }
-
-        var stable = slot.ReadStable();
-        var changing = slot.HasVolatile ? slot.ReadVolatile() : null;
-        if (changing != null && AreMixed(stable, changing))
-        {
-            throw new InvalidDataException(SaveSlot.Mixed);
         }
 
         GSWorld world;
@@ -45,7 +37,7 @@ partial class GSWorld
         }
 
         world.defaultSaveRecordDirPath = dirPath;
-        world.isStableDataDirty |= isPrevious;
+        world.OwnsSlot = true;
         return world;
     }
 
@@ -113,7 +105,6 @@ partial class GSWorld
         var uuid = br.ReadUTF8();
         var world = new GSWorld(scene, recordIndex, difficulty, uuid ?? "")
         {
-            isStableDataDirty = string.IsNullOrEmpty(uuid) || version < RECORD_DATA_VERSION,
             isLoading = true,
             dataVersion = version,
         };

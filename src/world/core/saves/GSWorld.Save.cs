@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Cangming.World;
 
 /// <summary>When and how the world is saved.</summary>
@@ -5,8 +7,10 @@ partial class GSWorld
 {
     public const short RECORD_DATA_VERSION = 32;
     public const short MIN_SURPPORT_RECORD_DATA_VERSION = 31;
+    public const int SlotCount = 3;
 
     private const string NotWritten = "存档没能写下，已经存下的还在。磁盘也许满了，或是文件夹不许写入。\n";
+    private const string NoSlot = "存档没能写下：每个存档位里都已有别的存档。";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
 
@@ -17,7 +21,6 @@ partial class GSWorld
     private volatile bool isSavingRecord;
     private bool isSaveWanted;
     private bool isFailureTold;
-    internal bool isStableDataDirty;
     private int preSaveRecordTime;
 
     /// <summary>Folder of this world's files; null until the window, or loading, sets it.</summary>
@@ -28,6 +31,9 @@ partial class GSWorld
 
     /// <summary>Tells this run from every other, whichever slot holds it.</summary>
     public string GetRecordUUID() => uuid;
+
+    /// <summary>This world was saved in its slot. Until then, whatever lies there is another's.</summary>
+    public bool OwnsSlot { get; private set; }
 
     /// <summary>Nobody is left of the player's family. It notices that itself a period later.</summary>
     public bool IsFamilyGone => playerForce is { isDead: true } or { actors.Count: 0 };
@@ -143,7 +149,7 @@ partial class GSWorld
                 // The last one may have died since the save was asked for.
                 if (!IsFamilyGone || IsLastFight(isAwaited))
                 {
-                    WriteSlot(new SaveSlot(dirPath, recordIndex));
+                    WriteSlot(dirPath);
                     isSaved = true;
                     isFailureTold = false;
 
@@ -163,7 +169,7 @@ partial class GSWorld
                 isFailureTold |= ReportError(e, e switch
                 {
                     IOException or UnauthorizedAccessException => NotWritten,
-                    SaveVersionException => e.Message + "\n",
+                    SaveVersionException or InvalidOperationException => e.Message + "\n",
                     _ => "",
                 });
             }
@@ -185,37 +191,31 @@ partial class GSWorld
     /// <summary>At the highest difficulty not even the last fight of a family is undone by loading.</summary>
     private bool IsLastFight(bool isAwaited) => isBestDifficulty && !isAwaited && playerForce is { isDead: false };
 
-    private void WriteSlot(SaveSlot slot)
+    private void WriteSlot(string dirPath)
     {
+        if (!OwnsSlot)
+        {
+            // The disk may have been away, or a save copied there, since the slot was chosen.
+            int[] slots = [recordIndex, .. Enumerable.Range(0, SlotCount)];
+            var free = Array.FindIndex(slots, it => new SaveSlot(dirPath, it) is { HasStable: false, HasVolatile: false });
+            recordIndex = free >= 0 ? slots[free] : throw new InvalidOperationException(NoSlot);
+        }
+
         lock (buf)
         {
-            try
-            {
-                SaveVolatileData();
-                slot.PrepareVolatile(buf.GetReadableBuff());
-
-                // A new world writes both files, so that none of an older world in the slot joins them. So does one
-                // whose file was lost or damaged since, or gave way to another family's, be it only a moment ago.
-                SaveStableData();
-                if (isStableDataDirty || !slot.HasSealedStable(buf.GetReadableBuff()))
-                {
-                    slot.PrepareStable(buf.GetReadableBuff());
-                }
-
-                slot.Commit();
-                isStableDataDirty = false;
-            }
-            catch
-            {
-                slot.Discard();
-                throw;
-            }
+            SaveStableData();
+            byte[] stable = [.. buf.GetReadableBuff()];
+            stableDigest = MD5.HashData(stable);
+            SaveVolatileData();
+            new SaveSlot(dirPath, recordIndex).Write(stable, buf.GetReadableBuff());
         }
+
+        OwnsSlot = true;
     }
 
     public static void ClearSaveData(string dirPath, int recordIndex) => new SaveSlot(dirPath, recordIndex).Clear();
 
     /// <summary>Whether the slot holds both files of a save, or of the one before it.</summary>
     public static bool ExistedSaveData(string dirPath, int recordIndex) =>
-        Array.Exists([false, true], isPrevious => new SaveSlot(dirPath, recordIndex, isPrevious) is { HasStable: true, HasVolatile: true });
+        new SaveSlot(dirPath, recordIndex) is { HasStable: true, HasVolatile: true };
 }

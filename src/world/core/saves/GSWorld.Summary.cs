@@ -32,7 +32,7 @@ partial class GSWorld
     {
         try
         {
-            var bytes = new SaveSlot(dirPath, recordIndex, isPrevious).ReadVolatileStart(SummaryBytes);
+            byte[] bytes = [.. new SaveSlot(dirPath, recordIndex).Read(isPrevious)!.Volatile!.Take(SummaryBytes)];
             if (bytes.Length == 0)
             {
                 return "存档数据错误!";

@@ -1,20 +1,17 @@
 namespace Cangming.World;
 
 /// <summary>
-/// The two files of one save slot, and the two of the save before. A save replaces them together: whenever the program
-/// dies, the slot afterwards holds the old state or the new one.
+/// The saves of one slot: the newest, and the one before as .old. Each is a volatile file and the stable one that it names,
+/// wherever that lies. A save counts from the moment that its volatile file is called .new; only then it takes its place.
+/// Where it can't do that now it waits, and gives way to the next.
 /// </summary>
-/// <param name="dirPath">The folder of all slots.</param>
-/// <param name="recordIndex">The number of the slot.</param>
-/// <param name="isPrevious">Reads the save before the newest.</param>
-public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPrevious = false)
+public sealed class SaveSlot(string dirPath, int recordIndex)
 {
     /// <summary>What the player reads when the two files are of different families.</summary>
     public const string Mixed = "存档的两个文件不是同一家的，stable与volatile要一起换。\n存档原样留着。";
 
-    // What is complete but not yet in its place.
-    private const string Ready = ".new";
     private const string Unfinished = ".tmp";
+    private const string Ready = ".new";
     private const string Older = ".old";
 
     private const int FirstSealedVersion = 32;
@@ -25,100 +22,169 @@ public sealed partial class SaveSlot(string dirPath, int recordIndex, bool isPre
     private readonly string stable = Path.Combine(dirPath, $"stable{recordIndex}.data");
     private readonly string @volatile = Path.Combine(dirPath, $"volatile{recordIndex}.data");
 
-    public bool HasStable => Exists(stable);
+    /// <summary>What the two files of a save hold.</summary>
+    public sealed record Save(byte[] Stable, byte[]? Volatile);
 
-    public bool HasVolatile => Exists(@volatile);
+    public bool HasStable => Has(stable);
 
-    /// <summary>Both files are there, as they were written, and of one family.</summary>
-    public bool IsWhole => TryReadBoth() is var (fixedPart, changing) && !GSWorld.AreMixed(fixedPart, changing);
+    public bool HasVolatile => Has(@volatile);
 
-    /// <summary>Both files are there, as they were written, but of two families: somebody has put one back alone.</summary>
-    public bool IsMixed => TryReadBoth() is var (fixedPart, changing) && GSWorld.AreMixed(fixedPart, changing);
+    private bool IsWaiting => File.Exists(@volatile + Ready);
 
-    public byte[] ReadStable() => Read(stable);
-
-    public byte[] ReadVolatile() => Read(@volatile);
-
-    /// <summary>Whether the stable file holds just that, and can stay. One of an old game without a seal is better written anew.</summary>
-    public bool HasSealedStable(ReadOnlySpan<byte> bytes)
+    /// <summary>The newest save, or the one before; null where there is none. Throws what stands in the way of the newest.</summary>
+    public Save? Read(bool isPrevious = false)
     {
         lock (files)
         {
-            return HasStable && File.ReadAllBytes(Locate(stable)) is var file && SaveSeal.IsOn(file) && bytes.SequenceEqual(SaveSeal.Open(file));
+            if (isPrevious)
+            {
+                return (IsWaiting ? TryFind("") : null) ?? TryFind(Older);
+            }
+
+            return !HasStable ? null : HasVolatile ? Find(IsWaiting ? Ready : "") : new Save(Open(stable), null);
         }
     }
 
-    /// <summary>The first bytes of the volatile file, or fewer when it is shorter.</summary>
-    public byte[] ReadVolatileStart(int count)
+    /// <summary>Adds a save: all of it or, when it throws, nothing.</summary>
+    public void Write(byte[] fixedPart, ReadOnlySpan<byte> changing)
     {
         lock (files)
         {
-            using var file = File.OpenRead(Locate(@volatile));
-            var bytes = new byte[count];
-            return bytes[..file.ReadAtLeast(bytes, count, throwOnEndOfStream: false)];
+            Directory.CreateDirectory(dirPath);
+            Place();
+            Array.ForEach([stable, @volatile, @volatile + Ready], it => GSWorld.RefuseNewer(TryOpen(it)));
+            try
+            {
+                SaveSeal.Write(@volatile + Unfinished, changing);
+
+                // A save that waits needs its own until it gives way.
+                var aside = stable + (IsWaiting ? Unfinished : Ready);
+                File.Delete(aside);
+                if (!Holds(stable, fixedPart))
+                {
+                    SaveSeal.Write(aside, fixedPart);
+                }
+
+                File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
+            }
+            finally
+            {
+                // Half a save only keeps a full disk full.
+                File.Delete(@volatile + Unfinished);
+            }
+
+            Place();
         }
     }
 
-    /// <summary>A complete save lies beside its place, which could not be written.</summary>
-    private bool IsWaiting => File.Exists(@volatile + Ready) && (File.Exists(stable + Ready) || !IsReplaced);
-
-    /// <summary>Another family's whole save was put there since, and counts. A single file of it doesn't: nothing might open then.</summary>
-    private bool IsReplaced => TryOpen(stable) is { } fixedPart && TryOpen(@volatile + Ready) is { } waiting && TryOpen(@volatile) is { } changing
-        && GSWorld.AreMixed(fixedPart, waiting) && !GSWorld.AreMixed(fixedPart, changing);
-
-    /// <summary>Where that file of this save lies.</summary>
-    private string Locate(string path)
-    {
-        if (isPrevious)
-        {
-            return IsWaiting && path == @volatile && File.Exists(path) ? path : path + Older;
-        }
-
-        return IsWaiting && File.Exists(path + Ready) ? path + Ready : path;
-    }
-
-    private bool Exists(string path)
-    {
-        lock (files)
-        {
-            return File.Exists(Locate(path));
-        }
-    }
-
-    private byte[] Read(string path)
+    /// <summary>Deletes the slot's files, the newest last: it throws at one that can't be deleted, and what is left can mostly be played.</summary>
+    public void Clear()
     {
         lock (files)
         {
-            return TryRead(path) ?? throw new InvalidDataException($"存档文件已损坏:{Path.GetFileName(path)}");
+            if (Directory.Exists(dirPath))
+            {
+                Unmark();
+                Array.ForEach([Unfinished, Older, Ready, ""], it => Array.ForEach([@volatile + it, stable + it], File.Delete));
+            }
         }
     }
 
-    private (byte[] Stable, byte[] Volatile)? TryReadBoth()
+    /// <summary>Puts a save that waits in its place, and the one there behind it.</summary>
+    private void Place()
     {
-        lock (files)
+        try
         {
-            return TryRead(stable) is { } fixedPart && TryRead(@volatile) is { } changing ? (fixedPart, changing) : null;
+            Unmark();
+            if (TryFind(Ready) is not { } newest)
+            {
+                return;
+            }
+
+            // Each gets a stable file of its own: no step, and no damage later, takes both saves.
+            var isChanged = !Holds(stable, newest.Stable);
+            if (isChanged && !Holds(stable + Ready, newest.Stable))
+            {
+                SaveSeal.Write(stable + Ready, newest.Stable);
+            }
+
+            var inPlace = TryFind("");
+            if ((inPlace ?? TryFind(Older)) is { } previous && !Holds(stable + Older, previous.Stable))
+            {
+                SaveSeal.Write(stable + Older, previous.Stable);
+            }
+
+            // What doesn't open pushes out nothing.
+            if (inPlace != null)
+            {
+                File.Move(@volatile, @volatile + Older, overwrite: true);
+            }
+
+            if (isChanged)
+            {
+                File.Move(stable + Ready, stable, overwrite: true);
+            }
+
+            File.Move(@volatile + Ready, @volatile, overwrite: true);
+            File.Delete(stable + Unfinished);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error(e);
         }
     }
 
-    private byte[]? TryRead(string path) => TryOpen(Locate(path));
-
-    /// <summary>What the file holds, or null when it is missing or damaged.</summary>
-    private byte[]? TryOpen(string file)
+    /// <summary>Windows neither replaces nor deletes a file that is marked read-only.</summary>
+    private void Unmark()
     {
-        if (!File.Exists(file))
+        foreach (var file in OperatingSystem.IsWindows() ? Directory.GetFiles(dirPath, $"*{recordIndex}.data*") : [])
+        {
+            File.SetAttributes(file, FileAttributes.Normal);
+        }
+    }
+
+    private bool Has(string file) => IsWaiting || File.Exists(file) || File.Exists(file + Older);
+
+    private bool Holds(string path, byte[] bytes) => bytes.AsSpan().SequenceEqual(TryOpen(path));
+
+    private Save? TryFind(string place) => Try(() => Find(place));
+
+    private byte[]? TryOpen(string path) => Try(() => Open(path));
+
+    private static T? Try<T>(Func<T> read) where T : class
+    {
+        try
+        {
+            return read();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             return null;
         }
+    }
 
-        var bytes = File.ReadAllBytes(file);
-        if (SaveSeal.IsOn(bytes))
+    /// <summary>The save whose volatile file lies there. Those of old games name no stable one: it lies beside them.</summary>
+    private Save Find(string place)
+    {
+        var changing = Open(@volatile + place);
+        string[] places = place == Ready ? [Ready, "", Unfinished, Older] : [place, "", Older];
+        var fixedPart = places.Select(it => TryOpen(stable + it)).OfType<byte[]>().MaxBy(it => GSWorld.Match(it, changing));
+        if (fixedPart != null && GSWorld.Match(fixedPart, changing) > 0)
         {
-            return SaveSeal.Open(bytes);
+            return new Save(fixedPart, changing);
         }
 
+        // It may be missing or damaged.
+        Open(stable);
+        throw new InvalidDataException(Mixed);
+    }
+
+    private byte[] Open(string path)
+    {
         // Old games set no seal, nor did they keep the save before. Where there is one, the seal was cut off.
-        var mayLackSeal = isPrevious || !File.Exists(@volatile + Older) || GSWorld.VersionOf(bytes) is not (0 or (>= FirstSealedVersion and <= GSWorld.RECORD_DATA_VERSION));
-        return mayLackSeal ? bytes : null;
+        var bytes = File.ReadAllBytes(path);
+        var mayLackSeal = GSWorld.VersionOf(bytes) is > 0 and < FirstSealedVersion || path.EndsWith(".data") && !File.Exists(@volatile + Older);
+        return (SaveSeal.IsOn(bytes) ? SaveSeal.Open(bytes) : mayLackSeal ? bytes : null)
+            ?? throw new InvalidDataException($"存档文件已损坏:{Path.GetFileName(path)}");
     }
 }

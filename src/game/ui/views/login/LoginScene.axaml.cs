@@ -126,7 +126,8 @@ public sealed partial class LoginScene : LiveControl
         {
             MessageBox.Show($"存档{slot}：{GameApp.Half}要清除剩下的那一半吗？", "清除", "留着", (answer, _) =>
             {
-                if (answer == MessageBox.Confirmed)
+                // The other half may have come meanwhile.
+                if (answer == MessageBox.Confirmed && GameApp.Instance.GetIncompleteRecords().Contains(slot))
                 {
                     GameApp.Instance.ClearRecord(slot);
                 }

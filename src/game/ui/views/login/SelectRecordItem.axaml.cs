@@ -54,8 +54,8 @@ public sealed partial class SelectRecordItem : LiveControl
         }
         else if (GameApp.Instance.LoadSavedWorld(recordIndex, out var isOtherVersion, isPrevious) is { } error)
         {
-            // It may have been damaged since the slots were shown, and that two files don't belong together shows only now.
-            Refresh(isNewestBroken: error == SaveSlot.Mixed);
+            // It may have been damaged since the slots were shown.
+            Refresh();
             if (isOtherVersion)
             {
                 MessageBox.Show("存档不兼容,是否清理存档?" + error, "确定", "取消", ConfirmClearErrorSaveRecord);
@@ -90,7 +90,7 @@ public sealed partial class SelectRecordItem : LiveControl
         }
     }
 
-    private void Refresh(bool isNewestBroken = false) => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex, isNewestBroken));
+    private void Refresh() => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex));
 
     [GeneratedRegex("^(角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),)?进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
     private static partial Regex SummaryPattern();
