@@ -28,6 +28,24 @@ public sealed class ForceRecruitTests
         Assert.Equal(refused.id, window.One<S2C_RemoveActor>("S2C_RemoveActor").actorId);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_was_to_join_when_the_game_was_left_joins_when_it_goes_on(bool auto)
+    {
+        family.ChangeAutoRecruit(auto);
+        var candidate = Candidate();
+        var folder = Directory.CreateTempSubdirectory("recruits").FullName;
+        Assert.True(world.Save(folder));
+        var loaded = GSWorld.Load(folder, world.recordIndex)!;
+        Directory.Delete(folder, recursive: true);
+
+        loaded.PassPeriodWithEvents();
+
+        Assert.Equal(auto, loaded.playerForce!.FindActor(candidate.id) is { island: not null });
+        Assert.Equal(!auto, loaded.playerForce.FindRecruitActor(candidate.id) is not null);
+    }
+
     [Fact]
     public void The_filters_let_through_only_whom_the_player_wants()
     {

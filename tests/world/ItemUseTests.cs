@@ -61,6 +61,27 @@ public sealed class ItemUseTests
         }
     }
 
+    /// <summary>It lies there when it joined others of its kind, or when several came at once.</summary>
+    [Fact]
+    public void What_is_used_on_arrival_and_lies_in_the_bag_is_used_at_new_year_as_far_as_it_helps()
+    {
+        BuffInfo.AddConfigsByJson("""{"data":[{"id":900031,"time":-1,"maxNum":3,"targetLimit":3}]}""");
+        ItemTmpl.AddConfigsByJson("""
+            {"data":[{"id":900031,"name":"丸","type":1,"state":[0,30],"superposition":10,"buffId":900031,"autoUesType":2,"autoUesItemNum":1},
+            {"id":900032,"name":"刃","type":3,"state":[0,30],"equipmentParts":1,"autoUesType":2,"autoUesItemNum":1}]}
+            """);
+        bag.AddNewItem(900031, 2);
+        bag.AddNewItem(900031, 3);
+        bag.AddNewItem(900032, 2);
+        Assert.Equal((1, 4), (actor.GetBuff(900031)!.warpTimes, bag.GetItemNum(900031)));
+
+        actor.Update(true);
+        actor.Update(true);
+
+        Assert.Equal((3, 2), (actor.GetBuff(900031)!.warpTimes, bag.GetItemNum(900031)));
+        Assert.Equal((1, 1), (bag.GetItemNum(900032), bag.mapEquip.Count));
+    }
+
     [Fact]
     public void Equipment_is_exchanged_with_the_bag_and_pleases_who_gets_it()
     {

@@ -1,5 +1,6 @@
 using Cangming.Game.Display;
 using Cangming.Game.UI;
+using Cangming.Game.UI.Views;
 using Cangming.World;
 
 namespace Cangming.Game.Client;
@@ -98,6 +99,7 @@ partial class GameApp
     {
         DataCache.ClearInstance();
         DataPool.ClearInstance();
+        ActorListView.showActorList.Clear();
         AppGUI.Instance.DefaultLoadingView.StartLoadingTask(new GameSceneLoader(scene, GameScene.InitSceneScript, scene));
     }
 }

@@ -56,6 +56,7 @@ partial class GSActor
 
         if (breakRealmRandom == null)
         {
+            // The founder is number 1 in every game, and so has the same luck in all of them: by this factor, a good one.
             breakRealmRandom = new RandomSource(59L * id);
             for (var i = 0; i < breakRealmRandomTimes; i++)
             {

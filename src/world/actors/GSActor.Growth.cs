@@ -79,6 +79,7 @@ partial class GSActor
     {
         if (force is { isPlayerForce: true })
         {
+            itemMgr.UseWhatArrived();
             itemMgr.TryUseItem(kAutoUseTypeYear);
             if (IsDead)
             {

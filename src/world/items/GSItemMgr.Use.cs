@@ -73,6 +73,20 @@ partial class GSItemMgr
         return null;
     }
 
+    /// <summary>
+    /// The owner uses what should have been used on arrival, but came to others of its kind in the bag, or with them.
+    /// What can't help any more stays.
+    /// </summary>
+    public void UseWhatArrived()
+    {
+        foreach (var item in mapBag.Values.Where(static it => !it.IsEquip && it.proto.autoUesType == GSActor.kAutoUseTypeAquire).ToArray())
+        {
+            while (UseItem(item, player, item.proto.autoUesItemNum, false))
+            {
+            }
+        }
+    }
+
     /// <summary>The owner tries once the first of these that the bag holds; its row, whether or not it could be used.</summary>
     public ItemTmpl? TryUseItem(IEnumerable<int> items)
     {

@@ -55,4 +55,19 @@ public class ServiceTests
         LoginDataCache.Instance.ClearLoginedData();
         window.Close();
     }
+
+    [AvaloniaFact]
+    public async Task A_service_that_only_tells_the_newest_version_has_no_accounts()
+    {
+        using var server = new SmallServer(_ => Encoding.UTF8.GetBytes(GameVersion.engineVersion));
+        using var device = new Device();
+        File.WriteAllText(Folders.InProgram("appConfig.json"), $$"""{"LoginAddr":"{{server.Url}}/"}""");
+        CustomServerlistData.Reset();
+
+        var window = await Journey.Begin();
+
+        Assert.Single(server.Asked);
+        Assert.False(window.Find<LoginScene>()!.accountBtns.IsVisible);
+        window.Close();
+    }
 }

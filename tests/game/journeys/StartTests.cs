@@ -39,6 +39,7 @@ public class StartTests
         Assert.StartsWith("林", DataCache.Instance.TryGetLeaderActor()!.name);
         Assert.True(GameApp.Instance.ExistedRecord(0));
 
+        ActorListView.LeaveList(DataCache.Instance.GetActorList());
         window.Click(window.Find<GameUI>()!.Get<Button>("btnSet"));
         await window.Until(() => window.Find<SetView>() is not null);
         window.SavePicture("start-6-settings");
@@ -51,6 +52,7 @@ public class StartTests
         window.Click("继续");
         await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
         Assert.StartsWith("林", DataCache.Instance.TryGetLeaderActor()!.name);
+        Assert.Empty(ActorListView.showActorList);
         GameApp.Instance.ClearCurrentCustomWorld();
         window.Close();
     }

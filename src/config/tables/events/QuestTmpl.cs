@@ -6,7 +6,7 @@ public sealed class QuestTmpl : MapTable<int, QuestTmpl>
     [Covers(1, 2), Between(1, short.MaxValue)] public int id;
     [Filled] public string name = "";
     [Filled] public string describe = "";
-    [Between(1, 14)] public int type; // what counts
+    [Between(1, 14)] public int type; // what counts, see GSQuest.QET_
     public int parameter; // a building, recipe, item or island, by type
     [Unread] public int parameter2;
     [Reward] public int rewardId;

@@ -176,6 +176,9 @@ partial class GSWorld
         RestoreFightTeams();
         rankMgr.UpdateAllRank();
         isLoading = false;
+
+        // Who was accepted stands in no save until taken in.
+        playerForce?.UpdateAutoRecruitActor();
     }
 
     internal static InvalidDataException MissingRow(string table, int id) => new($"存档需要的数据[{table} {id}]不存在!");

@@ -76,6 +76,20 @@ public sealed class BuildCommandTests : IDisposable
         Assert.Contains(recipe.itemName, picker.emptyTxt.Text);
     }
 
+    [AvaloniaTheory]
+    [InlineData(TestFamily.Home, true)]
+    [InlineData(TestFamily.Home + 1, false)]
+    public void Who_finds_no_helper_for_hard_work_is_told_how_to_get_one_if_there_is_any(int islandOfIdler, bool isTold)
+    {
+        var recipe = MakingItemInfo.configs.Values.First(it => it.needState > 1);
+        family.AddActor(1, "丹师", it => (it.realm, it.state) = (recipe.needState, BuildingKind.Of(Furnace)));
+        family.AddActor(2, "闲人", it => it.islandId = islandOfIdler);
+        Open(Furnace, recipe.id, [1, 0, 0]);
+        family.Click("派满");
+        Assert.Contains(recipe.itemName, AppGUI.Instance.TippingView.Text);
+        Assert.Equal(isTold, AppGUI.Instance.TippingView.Text!.Contains("帮手"));
+    }
+
     [AvaloniaFact]
     public void Where_no_skill_counts_nobody_adds_any()
     {

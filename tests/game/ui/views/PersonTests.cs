@@ -71,6 +71,17 @@ public sealed class PersonTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_is_stepped_to_is_shown_as_they_are_now()
+    {
+        var first = family.AddActor(1, "林清月");
+        var second = family.AddActor(2, "林阿满", it => it.age = 176);
+        ActorListView.LeaveList([first, new ActorData { id = 2, name = "林阿满", age = 170 }]);
+        var view = family.Open<RoleInfoView>(first);
+        family.Click("下一位");
+        Assert.Same(second, view.actorDataPanel.Data);
+    }
+
+    [AvaloniaFact]
     public void An_answer_about_somebody_else_comes_too_late()
     {
         ActorListView.showActorList.Clear();

@@ -4,7 +4,7 @@ namespace Cangming.Game.UI;
 public static class Tip
 {
     /// <summary>Seconds in which a line is read.</summary>
-    private const float ReadingTime = 3;
+    public const float ReadingTime = 3;
 
     public static void Show(string? content, float time = ReadingTime) => AppGUI.Instance.TippingView.Show(content, time);
 }

@@ -63,10 +63,11 @@ partial class RoleInfoView
 
     private void OnNextClicked() => Step(1);
 
-    // Through the list that was open last, past those who have died since.
+    // Through the list that was open last, past those who have died since. Of whom it has an old record, the pool has a new one.
     private void Step(int by)
     {
-        var living = ActorListView.showActorList.FindAll(it => it.id == actor.id || DataPool.Instance.TryGetActorData(it.id) is not null);
+        var living = ActorListView.showActorList
+            .Select(it => it.id == actor.id ? actor : DataPool.Instance.TryGetActorData(it.id)).OfType<ActorData>().ToList();
         var index = living.FindIndex(it => it.id == actor.id);
         if (index < 0 || living.ElementAtOrDefault(index + by) is not { } other)
         {

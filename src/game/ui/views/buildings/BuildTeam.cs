@@ -67,8 +67,17 @@ public static class BuildTeam
         var idle = CheckActorList(build, 0);
         if (idle.Count == 0)
         {
-            var isLed = RecipeOf(build) is not null && LeaderOf(build) is not null;
-            Tip.Show(WhyNobody(build) + (isLed ? "帮手不拘境界：先选容易的活计派满，再选回来。" : ""));
+            // Only the leader must be up to the work, but as long as it is chosen, the same is asked of all who are sent.
+            var isForHelpers = LeaderOf(build) is not null && DataCache.Instance.GetActorList()
+                .Exists(it => it.islandId == build.islandId && it.state <= GSConstants.EAST_IDLE && !WorkersOf(build).Contains(it.id));
+            if (isForHelpers)
+            {
+                Tip.Show($"{WhyNobody(build)}帮手不拘境界：先选容易的活计派满，再选回来。", 2 * Tip.ReadingTime);
+            }
+            else
+            {
+                Tip.Show(WhyNobody(build));
+            }
         }
 
         foreach (var (place, actor) in free.Zip(idle))

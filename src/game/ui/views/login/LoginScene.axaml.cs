@@ -22,7 +22,8 @@ public sealed partial class LoginScene : LiveControl
         versionText.Text = StringConfig.GetFormatValue("Update_0", GameVersion.engineVersion);
         enterBtn.Click += (_, _) => OnEnterGameClicked();
         quitBtn.Click += (_, _) => Desktop.Quit();
-        accountBtns.IsVisible = AccountService.IsOffered;
+        // A service can also be there for updates alone.
+        accountBtns.IsVisible = AccountService.IsOffered && CustomServerlistData.Instance is not null;
         accountBtn.Click += (_, _) => ShowCustomAccountView();
         serverBtn.Click += (_, _) => OnChangeServClicked();
     }
