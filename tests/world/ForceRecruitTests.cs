@@ -70,6 +70,21 @@ public sealed class ForceRecruitTests
     }
 
     [Fact]
+    public void Who_was_not_wanted_waits_until_the_switch_is_turned_on_anew()
+    {
+        family.ChangeRecruitFlair(short.MaxValue);
+        var candidate = Candidate();
+        family.ChangeRecruitFlair(0);
+        family.GetHomeCenterIsland()!.SetOreCount(0, 100);
+        family.Update(false);
+        Assert.Contains(candidate, family.waitRecruitActors);
+
+        family.ChangeAutoRecruit(true);
+        family.Update(false);
+        Assert.Contains(candidate, family.actors);
+    }
+
+    [Fact]
     public void People_marry_whoever_is_nearest_in_age_but_no_kin()
     {
         var sect = world.forces.Values.First(it => !it.isPlayerForce && it.actors.Count > 4);

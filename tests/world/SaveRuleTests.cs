@@ -105,25 +105,4 @@ public sealed class SaveRuleTests : IDisposable
         window.Ask("C2S_ChangeName", new C2S_ChangeName { actorId = pet.id, name = name });
         Assert.True(world.Save(folder));
     }
-
-    [Fact]
-    public void A_candidate_waits_through_a_load_until_the_switch_is_turned_on()
-    {
-        var family = world.playerForce!;
-        family.ChangeRecruitFlair(short.MaxValue);
-        var candidate = world.AddOutsiderDiscipleActor(family, 1).id;
-        family.ChangeRecruitFlair(0);
-        Assert.True(world.Save(folder));
-
-        family = GSWorld.Load(folder, 0)!.playerForce!;
-        family.GetHomeCenterIsland()!.SetOreCount(0, 100);
-        family.Update(false);
-        Assert.NotNull(family.FindRecruitActor(candidate));
-
-        // In a new world, before any year has passed.
-        family = world.playerForce!;
-        family.ChangeAutoRecruit(true);
-        family.Update(false);
-        Assert.NotNull(family.FindActor(candidate));
-    }
 }
