@@ -93,20 +93,6 @@ public class FirstQuestsTests
     }
 
     [AvaloniaFact]
-    public async Task A_reward_that_finds_no_room_is_warned_of()
-    {
-        const int Sword = 102111;
-        using var estate = await Estate.Enter();
-        await estate.Window.Until(() => GameUI.Instance!.IsRedpointOpen("quest"));
-        var view = await estate.Open<QuestView>(Quest);
-        var warning = view.FindControl<TextBlock>("fullText")!;
-        Assert.False(warning.IsVisible);
-
-        await estate.Give(Sword, Estate.Family.wareSize - Estate.Family.GetItemsCount());
-        await estate.Window.Until(() => warning.IsVisible);
-    }
-
-    [AvaloniaFact]
     public async Task The_trading_ship_hands_over_what_was_paid()
     {
         using var world = await NewWorld.Enter();

@@ -177,6 +177,45 @@ public class GuidanceTests
     }
 
     [AvaloniaFact]
+    public void A_finger_below_another_view_waits_until_that_is_closed()
+    {
+        using var family = new TestFamily();
+        var below = family.Open<Yard>().GetVisualDescendants().OfType<OptionalGuidanceItem>().Single();
+        var above = family.Open<WarehouseView>();
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance(["here"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.False(HasFinger(below));
+
+        above.Close();
+        TestFamily.Pass();
+        Assert.True(HasFinger(below));
+        above.Open(null);
+        TestFamily.Pass();
+        Assert.False(HasFinger(below));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(97, 5002, false)]
+    [InlineData(97, 5001, true)]
+    [InlineData(90, 28001, false)]
+    [InlineData(90, 28002, true)]
+    public void Inside_a_building_a_finger_goes_on_only_where_the_quest_can_be_done(short quest, short typeId, bool isExpected)
+    {
+        using var family = new TestFamily();
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(new IslandData { id = TestFamily.Home, hostForce = TestFamily.Force.id }));
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = typeId }));
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = 5001 }));
+        var view = family.Open<BuildGradeView>(DataPool.Instance.GetBuildMap()[1]);
+        DataCache.Instance.AddQuest(new QuestData { id = quest });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance(["home", "workers"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.Equal((isExpected, !isExpected), (HasFinger(view), HasFinger(GameUI.Instance.wayHome)));
+    }
+
+    [AvaloniaFact]
     public void A_finger_leads_to_the_building_that_is_there_or_else_to_a_new_one()
     {
         const int Mining = 21;
@@ -235,7 +274,12 @@ public class GuidanceTests
 
     private sealed class Yard : GameView
     {
-        public Yard() => Content = new ForceGuidanceButton { guidanceStepKey = "build-2", isShowInTopCanvas = false, Content = new Button { Content = "建造" } };
+        public Yard() => Content = new ForceGuidanceButton
+        {
+            guidanceStepKey = "build-2",
+            isShowInTopCanvas = false,
+            Content = new OptionalGuidanceItem { guidanceStepKey = "here", Content = new Button { Content = "建造" } },
+        };
     }
 
     private static bool HasFinger(Control item) => item.GetVisualDescendants().OfType<GuidanceFinger>().Any(it => it.IsEffectivelyVisible);

@@ -11,8 +11,8 @@ public static class GuidedBuilding
 
     private static QuestTmpl? Quest => QuestTmpl.Find(OptionalGuidancePanel.CurrentQuest);
 
-    /// <summary>Whether the quest's fingers lead into buildings of that kind, or into none.</summary>
-    public static bool LeadsTo(int kind) => Quest is not { } row || !row.guide.Any(IsVisit) || row.guide.Contains($"built-{kind}");
+    /// <summary>Whether the quest's fingers go on inside such a building: not where nothing counts for it.</summary>
+    public static bool LeadsInto(int typeId) => Quest is not { } row || !row.guide.Any(IsVisit) || Suits(typeId);
 
     /// <summary>The quest counts people who are sent in, so that some who are there already don't end it.</summary>
     public static bool CountsPeople => Quest is { type: Staffing };
@@ -25,14 +25,32 @@ public static class GuidedBuilding
         _ => false,
     };
 
+    /// <summary>
+    /// Those first that can do what the quest asks for, then those that can still be raised to it; of these the best, and
+    /// the newest of its level.
+    /// </summary>
+    public static IEnumerable<BuildData> Sort(IEnumerable<BuildData> builds) => builds.Reverse()
+        .OrderByDescending(it => Suits(it.typeId))
+        .ThenBy(it => Quest is { type: Staffing } row && it.typeId > row.parameter)
+        .ThenByDescending(it => it.typeId);
+
     /// <summary>Whether a step is done by what stands at home, or comes only after it.</summary>
     public static bool Skips(string step) =>
         step != "home" && Quest is { type: Staffing or Producing } row && row.guide.FirstOrDefault(it => it.StartsWith("kind-")) is { } kind
         && Stands(row, kind) != (IsVisit(step) || step is "workers" or "produce");
 
-    /// <summary>Work is chosen after the people for it: whoever saw both fingers at once would leave the place empty.</summary>
-    public static bool Waits(string step) =>
-        step == "produce" && OptionalGuidancePanel.FindGuidanceItem("workers") is { IsPointedAt: true, IsReached: false };
+    /// <summary>
+    /// Work is chosen after the people for it: whoever saw both fingers at once would leave the place empty. And nobody has
+    /// to go home who is in the right building already.
+    /// </summary>
+    public static bool Waits(string step) => step switch
+    {
+        "produce" => OptionalGuidancePanel.FindGuidanceItem("workers") is { IsPointedAt: true, IsReached: false },
+        "home" => HasFinger("workers") || HasFinger("produce"),
+        _ => false,
+    };
+
+    private static bool HasFinger(string step) => OptionalGuidancePanel.FindGuidanceItem(step)?.HasFinger == true;
 
     private static bool IsVisit(string step) => step.StartsWith("built-");
 

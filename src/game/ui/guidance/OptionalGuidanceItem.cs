@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI;
 
@@ -46,7 +47,9 @@ public sealed class OptionalGuidanceItem : GuidanceItem
             HideGuidanceFinger();
         }
 
-        showFinger.IsVisible = isShown && !IsReached && !GuidedBuilding.Skips(guidanceStepKey) && !GuidedBuilding.Waits(guidanceStepKey);
+        // Below another view it takes no clicks.
+        showFinger.IsVisible = isShown && !IsReached && !ViewPanel.GetIsCovered(this)
+            && !GuidedBuilding.Skips(guidanceStepKey) && !GuidedBuilding.Waits(guidanceStepKey);
     }
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)

@@ -355,7 +355,10 @@ public sealed class IslandViewTests : IDisposable
     [AvaloniaTheory]
     [InlineData(97, 5001, 5002)]
     [InlineData(70, 10002, 10001)]
-    public async Task The_finger_means_the_building_that_can_do_the_quest_not_a_newer_one(short quest, short able, short newer)
+    [InlineData(6, 5002, 5001)]
+    [InlineData(117, 20002, 20001)]
+    [InlineData(117, 20002, 20004)]
+    public async Task The_finger_means_the_building_that_serves_the_quest_best_not_a_newer_one(short quest, short able, short newer)
     {
         var record = Island(TestFamily.Home);
         record.GetBuilds(true).AddRange([
@@ -370,6 +373,38 @@ public sealed class IslandViewTests : IDisposable
 
         var finger = view.GetVisualDescendants().OfType<GuidanceFinger>().Single(it => it.IsEffectivelyVisible);
         Assert.Equal(1, Panel.builds!.FindBuild(Panel.ToPanel(finger.TranslatePoint(GuidanceFinger.Tip, view.island)!.Value))?.id);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, 450, 400)]
+    [InlineData(0.3f, 1700, 900)]
+    [InlineData(1, 1750, 560)]
+    public async Task The_island_makes_way_once_for_a_finger_below_the_bar(float zoom, short x, short y)
+    {
+        const int Mine = 10001;
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Mine, x = x, y = y });
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        Panel.SetZoomValue(zoom);
+        view.island.Move(new Point(-x, y));
+        DataCache.Instance.AddQuest(new QuestData { id = 21 });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(Mine)}"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        TestFamily.Pass();
+
+        var finger = view.GetVisualDescendants().OfType<GuidanceFinger>().Single(it => it.IsEffectivelyVisible);
+        foreach (var corner in new[] { GuidanceFinger.Tip, new Point(50, 50) })
+        {
+            Assert.Same(view.island, GameUI.PointerTest(finger.TranslatePoint(corner, family.Window)!.Value));
+        }
+
+        view.island.Move(new Point(-x, y));
+        var place = view.island.Camera.Position;
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.Equal(place, view.island.Camera.Position);
     }
 
     [AvaloniaFact]

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -54,7 +55,7 @@ public sealed class ItemTests : IDisposable
         Assert.Equal("青露草", box.itemName.Text);
         Assert.True(box.IsVisible);
 
-        family.ClickAt(new Avalonia.Point(640, 640));
+        family.ClickAt(new Point(640, 640));
         TestFamily.Pass(0.2);
         TestFamily.Pass();
         Assert.False(box.IsVisible);
@@ -219,6 +220,40 @@ public sealed class ItemTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Gaps_close_up_out_of_sight_and_nothing_in_sight_moves()
+    {
+        const int Sword = 102111;
+        for (var id = 1; id <= 200; id++)
+        {
+            family.AddItem(id, Sword);
+        }
+
+        var grid = family.Open<WarehouseView>().ItemContent;
+        grid.ScrollView!.Offset = new Vector(0, 730);
+        TestFamily.Pass();
+        var kept = grid.All<ItemData>().Where((_, i) => i % 6 == 0).Select(it => it.id).ToHashSet();
+        var before = InSight();
+        foreach (var item in grid.All<ItemData>().Where(it => !kept.Contains(it.id)).ToList())
+        {
+            DataPool.Instance.RemoveItem(item.id, 0, TestFamily.Force.id, 0);
+            if (item.id % 10 == 0)
+            {
+                TestFamily.Pass();
+            }
+        }
+
+        TestFamily.Pass();
+        TestFamily.Pass();
+        Assert.Equal(before.Where(it => kept.Contains(it.Key)), InSight());
+        Assert.Equal(kept.Order(), grid.All<object>().OfType<ItemData>().Select(it => it.id).Order());
+        Assert.InRange(grid.ItemCount, kept.Count, kept.Count + 60);
+
+        Dictionary<int, Point> InSight() => grid.Children.OfType<WarehouseItem>()
+            .Where(it => it is { IsVisible: true, ItemSource: ItemData } && it.TranslatePoint(default, grid.ScrollView!) is { Y: > -90 and < 400 })
+            .ToDictionary(it => ((ItemData)it.ItemSource!).id, it => it.TranslatePoint(default, grid.ScrollView!)!.Value);
+    }
+
+    [AvaloniaFact]
     public void The_box_is_placed_by_its_own_height_and_not_by_that_of_the_last()
     {
         const int pill = 101101;
@@ -226,7 +261,7 @@ public sealed class ItemTests : IDisposable
         var box = GameUI.Instance!.itemPopupBox;
         foreach (var item in new[] { Herb, pill, Herb })
         {
-            box.ShowItem(ItemTmpl.Find(item)!, new Avalonia.Point(300, 600));
+            box.ShowItem(ItemTmpl.Find(item)!, new Point(300, 600));
             TestFamily.Pass();
             Assert.Equal(600, box.popupPanel.Bounds.Bottom, 1.0);
         }

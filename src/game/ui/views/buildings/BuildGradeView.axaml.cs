@@ -5,7 +5,7 @@ namespace Cangming.Game.UI.Views;
 
 /// <summary>One building of the family: what it is, what its next level costs, who works there and what for.</summary>
 public sealed partial class BuildGradeView : GameView,
-    DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.IActorDataListener, DataCache.IForceDataListener
+    DataPool.IBuildDataListener, DataPool.IIslandDataListener, DataPool.IItemListener, DataPool.IActorDataListener, DataCache.IForceDataListener, DataCache.IQuestListener
 {
     private const double LargestPicture = 2;
 
@@ -60,6 +60,15 @@ public sealed partial class BuildGradeView : GameView,
 
     void DataCache.IForceDataListener.OnUpdated(ForceData data) =>
         RedrawSoon(data.TestMaskValue(1L << ForceData._FLAG_MONEY | 1L << ForceData._FLAG_AUTOSELLSPRITEEQUIP));
+
+    // The next quest's fingers may go on here.
+    void DataCache.IQuestListener.OnUpdated(QuestData updateData) => RedrawSoon();
+
+    void DataCache.IQuestListener.OnRemoved(short id) => RedrawSoon();
+
+    void DataCache.IQuestListener.OnShow()
+    {
+    }
 
     // Many buildings can change in one frame: what they tell is shown once.
     protected override void Redraw() => UpdateInfo();

@@ -47,7 +47,7 @@ public sealed partial class BuildProducePanel : LiveControl
         (helperText.Text, xiaolvAddText.Text) = ($"{helper}相助", $"{(help?.Points ?? 0) / 100}%");
         ToolTip.SetTip(helping, $"岛上盖有{helper}，又有人在里面干活，这里便增效。");
         startBtn.IsVisible = recipe is not null;
-        choosing.IsReached = !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));
+        choosing.IsReached = !GuidedBuilding.LeadsInto(row.id);
         if (recipe is not null)
         {
             Show(recipe, build.produces[0]);

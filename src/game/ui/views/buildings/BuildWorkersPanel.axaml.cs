@@ -38,7 +38,7 @@ public sealed partial class BuildWorkersPanel : LiveControl
         (helpedText.Text, xiaolvAddText.Text) = ($"为{BuildingInfo.Find(BuildingKind.FirstLevel(row.affectBuildingId))?.teamName}增效", $"{WorkRules.HelpOf(skill, row) / 100}%");
         filling.IsVisible = !BuildTeam.IsFull(build, row);
         unsetButton.IsVisible = !filling.IsVisible;
-        filling.IsReached = (!GuidedBuilding.CountsPeople && workers.Any(it => it != 0)) || !GuidedBuilding.LeadsTo(BuildingKind.Of(row.id));
+        filling.IsReached = (!GuidedBuilding.CountsPeople && workers.Any(it => it != 0)) || !GuidedBuilding.LeadsInto(row.id);
     }
 
     private void OnAutoSelectClicked() => BuildTeam.AutoSelect(build!, row!);

@@ -24,6 +24,8 @@ partial class IslandDetailView
 
     private void PlaceMarks()
     {
+        // Once it has served, another quest may mean the same building.
+        pointedAt = pointedAt is { IsPointedAt: true } ? pointedAt : null;
         pointers.IsVisible = IsOwn && !ViewPanel.GetIsCovered(this) && !buildingPanel.buildingDragingItem.IsActive
             && (GameUI.Instance?.optionalGuidancePanel.IsVisible == true || marks.Values.Any(it => it.IsPointedAt));
         if (!pointers.IsVisible)
@@ -31,9 +33,7 @@ partial class IslandDetailView
             return;
         }
 
-        // The newest, but rather one that can do what the quest asks for.
-        var meant = Enumerable.Reverse(data!.builds).OrderByDescending(it => GuidedBuilding.Suits(it.typeId))
-            .DistinctBy(it => BuildingKind.Of(it.typeId)).ToDictionary(it => BuildingKind.Of(it.typeId));
+        var meant = GuidedBuilding.Sort(data!.builds).DistinctBy(it => BuildingKind.Of(it.typeId)).ToDictionary(it => BuildingKind.Of(it.typeId));
         foreach (var (kind, build) in meant)
         {
             if (!marks.TryGetValue(kind, out var mark))
@@ -42,9 +42,7 @@ partial class IslandDetailView
             }
 
             var item = buildingPanel.builds?.GetBuildItem(build.buildId);
-            var place = buildingPanel.ToView(item is null ? new(build.x, build.y) : buildingPanel.builds!.FindTouchPlace(item)) - GuidanceFinger.Tip;
-            Canvas.SetLeft(mark, place.X);
-            Canvas.SetTop(mark, place.Y);
+            Place(mark, item is null ? new(build.x, build.y) : buildingPanel.builds!.FindTouchPlace(item));
         }
 
         foreach (var (kind, mark) in marks)
@@ -55,15 +53,60 @@ partial class IslandDetailView
         MakeWay();
     }
 
-    // The list has served once a finger means a building below it. Whoever opens it again keeps it.
+    private void Place(OptionalGuidanceItem mark, Point spot)
+    {
+        var place = buildingPanel.ToView(spot) - GuidanceFinger.Tip;
+        Canvas.SetLeft(mark, place.X);
+        Canvas.SetTop(mark, place.Y);
+    }
+
+    private static Point PlaceOf(OptionalGuidanceItem mark) => new(Canvas.GetLeft(mark), Canvas.GetTop(mark));
+
+    // Once for each finger: whoever looks elsewhere or opens the list again is left alone.
     private void MakeWay()
     {
-        var mark = marks.Values.FirstOrDefault(it => it.IsVisible && it.HasFinger);
-        if (mark is not null && mark != pointedAt && buildsNode.IsVisible && buildsNode.Bounds.Contains(new Point(Canvas.GetLeft(mark), Canvas.GetTop(mark))))
+        if (marks.Values.FirstOrDefault(it => it.IsVisible && it.HasFinger) is not { } mark || mark == pointedAt)
         {
-            ToggleBuildings();
+            return;
         }
 
         pointedAt = mark;
+        BringToLight(mark);
+
+        // The list has served once a finger means a building below it.
+        if (buildsNode.IsVisible && buildsNode.Bounds.Contains(PlaceOf(mark)))
+        {
+            ToggleBuildings();
+        }
+    }
+
+    /// <summary>Moves the island when the finger lies below the bar, the log or the medals.</summary>
+    private void BringToLight(OptionalGuidanceItem mark)
+    {
+        var spot = buildingPanel.ToPanel(PlaceOf(mark) + GuidanceFinger.Tip);
+        if (IsHidden(mark))
+        {
+            LookAt();
+        }
+
+        // From afar, the island's edge may leave no room for that.
+        if (IsHidden(mark))
+        {
+            buildingPanel.SetZoomValue(1);
+            LookAt();
+        }
+
+        void LookAt()
+        {
+            island.LookAt(spot);
+            Place(mark, spot);
+        }
+    }
+
+    private bool IsHidden(OptionalGuidanceItem mark)
+    {
+        var hand = new Rect(PlaceOf(mark), GuidanceFinger.Room);
+        return !new Rect(Bounds.Size).Deflate(bar).Contains(hand) || medals.Bounds.Intersects(hand)
+            || (hand.Left < log.Width && hand.Bottom > Bounds.Height - log.Height);
     }
 }

@@ -97,6 +97,7 @@ public sealed partial class IslandDetailView : GameView, DataPool.IIslandDataLis
         islandDataPanel.SetData(island);
         ShowHomeButton();
         buildsNode.IsVisible = false;
+        pointedAt = null;
         pages.SelectedIndex = 0;
         works.IsVisible = IsOwn;
         return buildingPanel.SetData(island);

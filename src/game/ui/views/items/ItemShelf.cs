@@ -1,3 +1,4 @@
+using Avalonia;
 using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
@@ -37,7 +38,7 @@ public static class ItemShelf
 
     /// <summary>
     /// What is shown already keeps its cell, or a click would meet its neighbour. What is gone leaves an empty one, which
-    /// waits for more of its kind.
+    /// waits for more of its kind as long as it is in sight.
     /// </summary>
     public static void SetItems(CustomGridView grid, List<ItemData> items, bool isTidy = false) =>
         grid.SetItems(items.Count > 0 && !isTidy ? KeepCells(grid, items) : items);
@@ -69,7 +70,30 @@ public static class ItemShelf
             }
         }
 
-        return cells;
+        return CloseGaps(grid, cells);
+    }
+
+    /// <summary>Out of sight, goods close up: above it by whole rows, so that nothing in sight moves.</summary>
+    private static List<object> CloseGaps(CustomGridView grid, List<object> cells)
+    {
+        if (grid is not { ScrollView: { } scroll, Children: [{ Bounds.Height: > 0 and var height }, ..] })
+        {
+            return cells;
+        }
+
+        height += grid.spacing.Height;
+        var above = (int)(scroll.Offset.Y / height) * grid.groupNum;
+        var below = (int)Math.Ceiling((scroll.Offset.Y + scroll.Viewport.Height) / height) * grid.groupNum;
+        var rows = cells.Take(above).Count(IsEmpty) / grid.groupNum;
+        scroll.Offset -= new Vector(0, rows * height);
+        return
+        [
+            .. cells.Take(above).Where(it => !IsEmpty(it)),
+            .. cells.Take(above).Where(IsEmpty).Skip(rows * grid.groupNum),
+            .. cells.Skip(above).Where((it, i) => above + i < below || !IsEmpty(it)),
+        ];
+
+        static bool IsEmpty(object cell) => cell is EmptyCell;
     }
 
     private sealed record EmptyCell(int Kind);

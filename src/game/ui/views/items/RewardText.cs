@@ -41,8 +41,8 @@ public static class RewardText
         return $"{what}×{Range(least * leastDraws, most * mostDraws)}";
     }
 
-    // The upper bound of a draw is never drawn.
-    private static int Most(int least, int bound) => Math.Max(least, bound - 1);
+    /// <summary>The most that a draw gives: its upper bound is never drawn.</summary>
+    internal static int Most(int least, int bound) => Math.Max(least, bound - 1);
 
     private static string Range(int least, int most) => least == most ? $"{least}" : $"{least}～{most}";
 

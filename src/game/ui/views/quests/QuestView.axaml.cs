@@ -1,4 +1,5 @@
 using Cangming.Game.Client;
+using Cangming.World;
 
 namespace Cangming.Game.UI.Views;
 
@@ -43,17 +44,26 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener, Data
     private static bool LeadsSomewhere(QuestTmpl row) =>
         row.constraintGuide.Length + row.guide.Length + row.openTheUi.Length > 0;
 
-    private static void OpenTheUi(string view)
+    private static void OpenTheUi(QuestTmpl row)
     {
-        if (view == nameof(IslandDetailView))
+        if (row.openTheUi == nameof(IslandDetailView))
         {
-            GameUI.OpenView(view, DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId));
+            GameUI.Open<IslandDetailView>(DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId));
         }
-        else if (!string.IsNullOrWhiteSpace(view))
+        else if (!string.IsNullOrWhiteSpace(row.openTheUi))
         {
-            GameUI.OpenView(view);
+            GameUI.OpenView(row.openTheUi + TabOf(row));
         }
     }
+
+    /// <summary>Left to themselves, these views show what was looked at last.</summary>
+    private static string TabOf(QuestTmpl row) => row.openTheUi switch
+    {
+        nameof(WarehouseView) when row.type == GSQuest.QET_UseItem => $":{ItemTmpl.Find(row.parameter)?.type}",
+        nameof(WarehouseView) when row.type == GSQuest.QET_EquipItem => $":{GSConstants.IT_Equip}",
+        nameof(WarehouseView) or nameof(ShopView) => ":0",
+        _ => "",
+    };
 
     private void UpdateInfo()
     {
@@ -66,15 +76,10 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener, Data
             reward.IsVisible = rewardText.Text.Length > 0;
             BtnComplete.IsVisible = quest.num >= row.number;
             BtnGoto.IsVisible = !BtnComplete.IsVisible && LeadsSomewhere(row);
-            WarnOfFullWarehouse();
-        }
-    }
 
-    // Later quests count on the seeds and materials that earlier ones pay.
-    private void WarnOfFullWarehouse()
-    {
-        var family = DataCache.Instance.playerForceData;
-        fullText.IsVisible = BtnComplete.IsVisible && family.GetItemsCount() >= family.wareSize;
+            // Later quests count on the seeds and materials that earlier ones pay.
+            fullText.IsVisible = BtnComplete.IsVisible && !RewardRoom.IsEnoughFor(row.rewardId);
+        }
     }
 
     private void OnCompleteClicked() => GameApp.Instance.Send(new C2S_CompleteQuest { id = quest!.id });
@@ -97,7 +102,7 @@ public sealed partial class QuestView : GameView, DataCache.IQuestListener, Data
         }
         else if (row.constraintGuide.Length == 0)
         {
-            OpenTheUi(row.openTheUi);
+            OpenTheUi(row);
         }
     }
 }

@@ -35,6 +35,17 @@ public sealed partial class ShopView : GameView, DataCache.IShopItemListener, Da
     public static string DescribeRestock(int worldTime) =>
         $"{(worldTime % Restock == 0 ? 0 : Restock - worldTime % Restock)}旬后刷新";
 
+    /// <summary>Takes the number of a tab, also as text.</summary>
+    public override bool OnBeforeOpen(object? param)
+    {
+        if (int.TryParse(param?.ToString(), out var index))
+        {
+            tab.SelectedIndex = index;
+        }
+
+        return true;
+    }
+
     void DataCache.IShopItemListener.OnUpdated(ShopItemData updateData) => RedrawSoon();
 
     void DataCache.IShopItemListener.OnClear() => RedrawSoon();
