@@ -109,6 +109,19 @@ public sealed class ActorListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_list_of_nobody_but_the_present_holder_tells_why()
+    {
+        var (holder, other) = (family.AddActor(1, "长老"), family.AddActor(2, "晚辈"));
+        var picker = family.Prepare<SelectRoleListView>();
+        foreach (var (people, isTold) in new[] { (new List<ActorData> { holder }, true), ([holder, other], false), ([], true) })
+        {
+            SelectRoleListView.Ask(people, new SelectRolePost("", "别人都忙着。", null), holder.id, _ => { });
+            TestFamily.Pass();
+            Assert.Equal(isTold, picker.emptyTxt is { IsVisible: true, Text: "别人都忙着。" });
+        }
+    }
+
+    [AvaloniaFact]
     public void Open_lists_hear_of_new_names_and_realms()
     {
         var actor = family.AddActor(1, "林清月");

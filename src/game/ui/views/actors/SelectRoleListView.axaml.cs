@@ -178,8 +178,11 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
             : post is null || ActorFilter.IsSorting(filter) ? [.. ActorFilter.Sort(filter, listed)]
             : listed;
         roleListView.SetItems(shown);
-        emptyTxt.IsVisible = shown.Count == 0;
-        emptyTxt.Text = allActorList.Count > 0 ? "这样挑下来没有人。换个境界或条件看看。" : post?.WhyNobody ?? "眼下没有人能去。";
         holderTxt.IsVisible = showSelect && !clickSelect && selectRole.Count > 0;
+
+        // Whoever sees only the present holder asks why, too.
+        var isNobodyElse = allActorList.TrueForAll(it => post is not null && holderTxt.IsVisible && selectRole.Contains(it.id));
+        emptyTxt.IsVisible = shown.Count == 0 || isNobodyElse;
+        emptyTxt.Text = isNobodyElse ? post?.WhyNobody ?? "眼下没有人能去。" : "这样挑下来没有人。换个境界或条件看看。";
     }
 }
