@@ -46,6 +46,19 @@ public sealed class LabelTests : IDisposable
     public void At_the_summit_there_is_no_next_realm(int realm, string text) =>
         Assert.Equal(text, Show(ActorDataAttrLabel.DataType.levelProb, family.AddActor(1, "林清月", it => (it.realm, it.attr[AttrShowType.attr_level_prob]) = (realm, 1000))));
 
+    [AvaloniaFact]
+    public void Whom_the_events_may_let_go_stands_out()
+    {
+        const int Leave = 5;
+        var bounds = from it in EventTmpl.configs.Values
+                     where it.execFunc is [Leave, ..] && it.attrCdt is [AttrShowType.attr_loyalty, 4, ..]
+                     select it.attrCdt[2];
+        var actor = family.AddActor(1, "林清月", it => it.loyalty = bounds.Max());
+        Assert.Equal($"<color=#A5402A>{actor.loyalty}</color>", Show(ActorDataAttrLabel.DataType.loyalty, actor));
+        actor.loyalty++;
+        Assert.Equal($"{actor.loyalty}", Show(ActorDataAttrLabel.DataType.loyalty, actor));
+    }
+
     [AvaloniaTheory]
     [InlineData(14, GSConstants.ES_Woman, "204")]
     [InlineData(14, GSConstants.ES_Man, "201")]

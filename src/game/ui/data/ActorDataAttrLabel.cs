@@ -6,6 +6,9 @@ namespace Cangming.Game.UI;
 /// <summary>One thing about a person in words.</summary>
 public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorDataAttrEntry
 {
+    // Events let those go who are no more loyal than this.
+    private const int LoyaltyOfLeavers = 5000;
+
     public DataType dataType { get; set; }
 
     /// <summary>Without a link: for rows and buttons, which a click on the name shall reach.</summary>
@@ -46,7 +49,7 @@ public sealed partial class ActorDataAttrLabel : DataLabel<ActorData>, ActorData
         DataType.attr => (Flags(ActorData._FLAG_ATTR), ToDo),
         DataType.rootType => (Flags(ActorData._FLAG_ROOTTYPE), ToDo),
         DataType.rootValue => (Flags(ActorData._FLAG_ROOTVALUE), ToDo),
-        DataType.loyalty => (Flags(ActorData._FLAG_LOYALTY), it => $"{it.loyalty}"),
+        DataType.loyalty => (Flags(ActorData._FLAG_LOYALTY), it => it.loyalty > LoyaltyOfLeavers ? $"{it.loyalty}" : $"<color=#A5402A>{it.loyalty}</color>"),
         DataType.money => (Flags(ActorData._FLAG_MONEY), it => $"{it.money}"),
         DataType.flair => (Flags(ActorData._FLAG_FLAIR), it => $"{it.flair}"),
         DataType.levelProb => (Flags(ActorData._FLAG_ATTR, ActorData._FLAG_REALM), it => ActorDataPanel.IsAtSummit(it) ? "已到顶" : DescribeAttribute(it)),

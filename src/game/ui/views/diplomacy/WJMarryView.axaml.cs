@@ -60,6 +60,6 @@ public sealed partial class WJMarryView : ForeignView
     }
 
     private string DescribeChance() => Member.Data is { } envoy && Member2.Data is { } marry
-        ? $"成算{GetChance((mine, theirs) => GSForce.GetForeignMarryChance(mine, theirs, envoy.realm, marry.sex, marry.flair))}%，还要那家有境界不高于此人的未婚子弟\n此人若不到炼气七层，那家多半没有"
+        ? $"成算{GetChance((mine, theirs) => GSForce.GetForeignMarryChance(mine, theirs, envoy.realm, marry.sex, marry.flair))}%，还要那家有境界不高于此人的未婚子弟\n此人到了炼气十层，各家多半都有"
         : "选好两个人，再看成算";
 }
