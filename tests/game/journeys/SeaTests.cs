@@ -130,7 +130,7 @@ public class SeaTests
         Assert.True(GameUI.Instance!.Get<Control>("redbox").IsVisible);
         Assert.All(Map.GetWar(team.id)!.warActors, it => Assert.Equal(Colors.Red, it.pathRenderColor));
 
-        await estate.Read($"还有{team.endTime - Map.nowWorldTime}旬到");
+        await estate.Read($"一路人马还有{team.endTime - Map.nowWorldTime}旬到");
         estate.Window.Click("敌袭");
         await estate.See<ExplorationView>();
         await estate.Read(StringConfig.GetTimeString(team.endTime));

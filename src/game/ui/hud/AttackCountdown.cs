@@ -3,7 +3,7 @@ using Cangming.Game.Display;
 
 namespace Cangming.Game.UI;
 
-/// <summary>Which of the armies and sea monsters that come for the family arrives first, and when.</summary>
+/// <summary>When the armies and sea monsters that come for the family arrive, the first first.</summary>
 public sealed class AttackCountdown : LiveControl
 {
     private readonly RichText text = new() { FontSize = 20 };
@@ -25,18 +25,15 @@ public sealed class AttackCountdown : LiveControl
 
         var army = DataPool.Instance.GetIncomingAttacks().MinBy(it => it.endTime);
         var monster = scene.Raiders.MinBy(it => it.moveEndTime);
-        if (monster is not null && !(army?.endTime <= monster.moveEndTime))
-        {
-            text.Text = DescribeMonsters(Names.Island(monster.TargetIsland, ""), monster.moveEndTime - scene.nowWorldTime);
-        }
-        else if (army is not null)
-        {
-            text.Text = DescribeArmies(DataPool.Instance.GetIncomingAttacks().Count(), army.endTime - scene.nowWorldTime);
-        }
+        var monsters = monster is null ? null : DescribeMonsters(Names.Island(monster.TargetIsland, ""), monster.moveEndTime - scene.nowWorldTime);
+        var armies = army is null ? null : DescribeArmies(DataPool.Instance.GetIncomingAttacks().Count(), army.endTime - scene.nowWorldTime);
+
+        // Neither hides the other: monsters come so often in later centuries.
+        text.Text = string.Join("；", (army?.endTime <= monster?.moveEndTime ? [armies, monsters] : new[] { monsters, armies }).OfType<string>());
     }
 
     /// <summary>As many as the list behind the sign has. The others come later.</summary>
-    public static string DescribeArmies(int armies, int periods) => (armies > 1 ? $"{armies}路人马，头一路" : "") + Arrival(periods);
+    public static string DescribeArmies(int armies, int periods) => (armies > 1 ? $"{armies}路人马，头一路" : "一路人马") + Arrival(periods);
 
     /// <summary>That list has no monsters: what they come for has to be said here.</summary>
     public static string DescribeMonsters(string? island, int periods) => $"{island}海兽来袭，{Arrival(periods)}";

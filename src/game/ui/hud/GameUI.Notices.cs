@@ -28,6 +28,8 @@ partial class GameUI
         floatingTips.UpdateByGameUI(FrameClock.Delta);
         ShowShortages();
         attackSign.IsVisible = AttackCountdown.IsNeeded;
-        wayHome.IsReached = top is Views.IslandDetailView { IsHome: true };
+
+        // The quest itself may lie open above the island.
+        wayHome.IsReached = FindOpenView<Views.IslandDetailView>() is { IsHome: true };
     }
 }

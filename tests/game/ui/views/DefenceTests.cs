@@ -167,7 +167,7 @@ public sealed class DefenceTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(1, 7, "还有7旬到")]
+    [InlineData(1, 7, "一路人马还有7旬到")]
     [InlineData(3, 0, "3路人马，头一路已到岛前")]
     public void Armies_are_counted_as_their_list_has_them(int armies, int periods, string text) =>
         Assert.Equal(text, AttackCountdown.DescribeArmies(armies, periods));
