@@ -104,8 +104,6 @@ static class Directory
     public static void CreateDirectory(string path)
     {
     }
-
-    public static string[] GetFiles(string path, string pattern) => [];
 }
 
 static class File

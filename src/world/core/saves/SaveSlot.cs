@@ -34,6 +34,9 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
 
     private bool IsWaiting => File.Exists(@volatile + Ready);
 
+    /// <summary>Where its files may lie, those of the newest save last.</summary>
+    private IEnumerable<string> All => from place in new[] { Unfinished, Older, Ready, "" } from file in new[] { @volatile, stable } select file + place;
+
     /// <summary>The first slot without any save, beginning with the one that the player chose; null when there is none.</summary>
     public static SaveSlot? FindFree(string dirPath, int chosen) => Enumerable.Range(0, GSWorld.SlotCount).Prepend(chosen)
         .Select(it => new SaveSlot(dirPath, it))
@@ -71,6 +74,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         {
             Directory.CreateDirectory(dirPath);
             Array.ForEach([stable, @volatile, @volatile + Ready], it => GSWorld.RefuseNewer(TryOpen(it)));
+            Unmark();
             Place();
             try
             {
@@ -102,7 +106,10 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             if (Directory.Exists(dirPath))
             {
                 Unmark();
-                Array.ForEach([Unfinished, Older, Ready, ""], it => Array.ForEach([@volatile + it, stable + it], File.Delete));
+                foreach (var file in All)
+                {
+                    File.Delete(file);
+                }
             }
         }
     }
@@ -117,8 +124,6 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
 
         try
         {
-            Unmark();
-
             // Each gets a stable file of its own: no step, and no damage later, takes both saves.
             var isChanged = !Holds(stable, newest.Stable);
             if (isChanged && !Holds(stable + Ready, newest.Stable))
@@ -155,7 +160,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     /// <summary>A file that is marked read-only can't be written anew, nor on Windows replaced or deleted.</summary>
     private void Unmark()
     {
-        foreach (var file in Directory.GetFiles(dirPath, $"*{RecordIndex}.data*"))
+        foreach (var file in All.Where(File.Exists))
         {
             try
             {
