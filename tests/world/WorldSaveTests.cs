@@ -46,6 +46,7 @@ public sealed class WorldSaveTests : IDisposable
         SavedWorld Live(GSWorld world, bool isSavedMeanwhile)
         {
             world.PlayYears(15);
+            world.FinishEvents();
             if (isSavedMeanwhile)
             {
                 Assert.True(world.Save(folder));
@@ -143,6 +144,25 @@ public sealed class WorldSaveTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void A_save_holds_what_still_waited(bool isAsked)
+    {
+        var world = TestWorld.Create();
+        world.defaultSaveRecordDirPath = folder;
+        while (world.eventProc.IsEmpty)
+        {
+            world.eventProc.OnForcePassTime(world.playerForce!);
+        }
+
+        Assert.True(isAsked ? world.Save(folder) : world.SaveRecordSoon());
+        world.WaitForSave();
+
+        Assert.True(world.eventProc.IsEmpty);
+        Assert.NotNull(GSWorld.Load(folder, 0));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void Behind_a_damaged_save_lies_the_one_before(bool isCut)
     {
         var world = TestWorld.Create();
@@ -219,12 +239,11 @@ public sealed class WorldSaveTests : IDisposable
 
     [Theory]
     [InlineData("stable0.data", true)]
-    [InlineData("volatile0.data", null)]
-    [InlineData("stable0.data volatile0.data", false)]
-    public void Files_of_another_family_are_never_taken_for_the_own(string names, bool? isOwn)
+    [InlineData("volatile0.data", false)]
+    public void A_file_of_another_family_is_never_taken_for_the_own(string name, bool isOpen)
     {
         var world = SaveTwice();
-        PutFilesOfAnother(names);
+        PutFilesOfAnother(name);
         AssertOpens();
 
         // Nor when a save fails at its last step.
@@ -239,8 +258,8 @@ public sealed class WorldSaveTests : IDisposable
         {
             GSWorld? opened = null;
             var error = Record.Exception(() => opened = GSWorld.Load(folder, 0));
-            Assert.Equal(isOwn == null ? SaveSlot.Mixed : null, error?.Message);
-            Assert.Equal(isOwn, opened == null ? null : opened.uuid == world.uuid);
+            Assert.Equal(isOpen ? null : SaveSlot.Mixed, error?.Message);
+            Assert.Equal(isOpen ? world.uuid : null, opened?.uuid);
             Assert.Equal(world.uuid, GSWorld.Load(folder, 0, isPrevious: true)!.uuid);
         }
     }
@@ -248,15 +267,34 @@ public sealed class WorldSaveTests : IDisposable
     [Theory]
     [InlineData("stable0.data")]
     [InlineData("volatile0.data")]
-    [InlineData("stable0.data volatile0.data")]
-    public void A_save_that_waits_outlives_what_is_put_into_its_place(string names)
+    public void A_save_that_waits_outlives_what_is_put_into_its_place(string name)
     {
         var world = SaveTwice();
         File.Move(Path.Combine(folder, "volatile0.data"), Path.Combine(folder, "volatile0.data.new"));
-        PutFilesOfAnother(names);
+        PutFilesOfAnother(name);
 
         Assert.Equal(world.uuid, GSWorld.Load(folder, 0)!.uuid);
         AssertSavesOpen(world);
+    }
+
+    /// <summary>Somebody has put it there, or the disk that was away has brought it back.</summary>
+    [Theory]
+    [InlineData("stable0.data volatile0.data")]
+    [InlineData("stable0.data")]
+    public void A_running_family_makes_way_for_another_in_its_slot(string names)
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        Assert.True(world.OwnsSlot(folder));
+        Directory.GetFiles(folder).ToList().ForEach(File.Delete);
+        PutFilesOfAnother(names);
+        var files = Directory.GetFiles(folder).ToDictionary(static it => it, File.ReadAllBytes);
+
+        Assert.False(world.OwnsSlot(folder));
+        AssertSavesOpen(world);
+
+        Assert.Equal(1, world.recordIndex);
+        Assert.All(files, static it => Assert.Equal(it.Value, File.ReadAllBytes(it.Key)));
     }
 
     [Theory]
@@ -291,7 +329,7 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal([true, true, true, false], worlds.Select(it => it.Save(folder)));
 
         Assert.StartsWith("存档没能写下", Assert.Single(worlds[^1].ErrorInfoQue));
-        Assert.False(worlds[^1].OwnsSlot);
+        Assert.False(worlds[^1].OwnsSlot(folder));
         foreach (var world in worlds[..^1])
         {
             Assert.True(world.Save(folder));
@@ -360,10 +398,7 @@ public sealed class WorldSaveTests : IDisposable
             Assert.True(i == 0 || before == (world.uuid, world.nowWorldTime - GSWorld.PeriodsOfYear));
         }
 
-        (string, int) Open(bool isPrevious)
-        {
-            var loaded = GSWorld.Load(folder, 0, isPrevious)!;
-            return (loaded.uuid, loaded.nowWorldTime);
-        }
+        (string, int)? Open(bool isPrevious) =>
+            GSWorld.Load(folder, world.recordIndex, isPrevious) is { } loaded ? (loaded.uuid, loaded.nowWorldTime) : null;
     }
 }

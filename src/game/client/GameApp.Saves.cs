@@ -13,7 +13,7 @@ partial class GameApp
     public const string OnlyPrevious = "最新的存档现在打不开,上一份还在:";
 
     /// <summary>What is told of a slot whose files exist but can't be read now.</summary>
-    public const string Closed = "存档现在打不开，也许正被别的程序占用，或是没有权限。";
+    public const string Closed = "存档现在打不开，也许正被别的程序占用，或是没有权限，或是磁盘坏了一块。";
 
     /// <summary>What is told of a slot of which one file is missing.</summary>
     public const string Half = "存档的文件缺了一半，补齐以前打不开。";
@@ -122,9 +122,6 @@ partial class GameApp
         }
 
         SetupNextAutoSaveRecordTimeWait();
-
-        // At high speed much of what the year has brought still waits, and would be lost.
-        world.FinishEvents();
         return world.Save(save_world_data_path);
     }
 
@@ -148,7 +145,6 @@ partial class GameApp
     {
         if (!IsGameOver)
         {
-            CustomGSWorld?.FinishEvents();
             CustomGSWorld?.SaveAsync(save_world_data_path);
         }
     }
@@ -164,7 +160,7 @@ partial class GameApp
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error(error);
-            MessageBox.Show($"存档{recordIndex}删不掉，也许正被别的程序占用，或是没有权限。它还留在原处，以后可以再清除。");
+            MessageBox.Show($"存档{recordIndex}没能删干净，也许正被别的程序占用，或是没有权限。剩下的还在原处，以后可以再清除。");
             return false;
         }
     }
@@ -174,7 +170,7 @@ partial class GameApp
         if (CustomGSWorld is { } world)
         {
             ClearCurrentCustomWorld();
-            if (world.OwnsSlot)
+            if (world.OwnsSlot(save_world_data_path))
             {
                 ClearRecord(world.recordIndex);
             }

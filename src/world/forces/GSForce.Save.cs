@@ -85,7 +85,7 @@ partial class GSForce
             SaveQuest(bw);
             SaveItemAward(bw);
 
-            world.SaveTies(bw);
+            GSWorld.SaveTies(bw, world.uuid, world.stableDigest);
         }
     }
 

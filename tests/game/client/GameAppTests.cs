@@ -156,31 +156,6 @@ public class GameAppTests
         StoredSettings.Instance.SetInt(DifficultyManager.SaveDifficultyKey, unlocked);
     }
 
-    [AvaloniaTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task A_save_holds_what_still_waited(bool isByHand)
-    {
-        using var game = await NewWorld.Enter();
-        var world = GameApp.Instance.CustomGSWorld!;
-        world.Destory();
-        while (world.eventProc.IsEmpty)
-        {
-            world.eventProc.OnForcePassTime(world.playerForce!);
-        }
-
-        if (isByHand)
-        {
-            Assert.True(GameApp.Instance.SaveCustomGSWorld());
-        }
-        else
-        {
-            GameApp.Instance.SaveCustomGSWorldAsync();
-        }
-
-        Assert.True(world.eventProc.IsEmpty);
-    }
-
     [AvaloniaFact]
     public async Task Whoever_leaves_as_the_family_ends_keeps_its_last_save()
     {

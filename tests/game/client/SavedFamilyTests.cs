@@ -81,7 +81,7 @@ public class SavedFamilyTests
         SetView.ConfirmRestartGame(MessageBox.Confirmed, null);
         await window.Until(() => window.Find<LoginScene>() is not null);
 
-        Assert.StartsWith("存档0删不掉", window.TakeMessage());
+        Assert.StartsWith("存档0没能删干净", window.TakeMessage());
         Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(0));
         inTheWay.Delete();
         Assert.True(GameApp.Instance.ClearRecord(0));
@@ -163,6 +163,27 @@ public class SavedFamilyTests
     }
 
     [AvaloniaFact]
+    public async Task A_family_that_comes_during_the_question_is_not_cleared()
+    {
+        var window = await BeginWithFamily();
+        var saves = Path.GetDirectoryName(file)!;
+        var other = Founder.Make();
+        other.shortName = "来客";
+        Assert.True(GSWorld.Create(SceneTmpl.Find(1)!, 1, other).Save(saves));
+        window.Find<SelectRecordItem>()!.OnClearRecordClicked();
+        foreach (var name in new[] { "stable", "volatile" })
+        {
+            File.Copy(Path.Combine(saves, name + "1.data"), Path.Combine(saves, name + "0.data"), overwrite: true);
+        }
+
+        Assert.StartsWith("你确定要清除", window.TakeMessage());
+
+        Assert.Contains("来客", GameApp.Instance.GetRecordInfo(0));
+        Journey.ForgetFamilies();
+        window.Close();
+    }
+
+    [AvaloniaFact]
     public async Task A_family_founded_while_the_saves_are_away_leaves_the_old_one_its_slot()
     {
         var window = await BeginWithFamily();
@@ -176,10 +197,24 @@ public class SavedFamilyTests
 
         File.Delete(saves);
         Directory.Move(saves + "-away", saves);
-        Assert.True(GameApp.Instance.SaveCustomGSWorld());
-        Assert.Equal(old, GameApp.Instance.GetRecordInfo(0));
-        Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(1));
+        for (var i = 0; i < 3; i++)
+        {
+            Assert.True(GameApp.Instance.SaveCustomGSWorld());
+            Assert.Equal(old, GameApp.Instance.GetRecordInfo(0));
+        }
 
+        var families = new HashSet<string>();
+        foreach (var slot in new[] { 0, 1 })
+        {
+            SetView.OnGotoLogin();
+            await window.Until(() => window.Find<LoginScene>() is not null);
+            Assert.Null(GameApp.Instance.LoadSavedWorld(slot, out _));
+            await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+            families.Add(GameApp.Instance.CustomGSWorld!.uuid);
+        }
+
+        Assert.Equal(2, families.Count);
+        old = GameApp.Instance.GetRecordInfo(0);
         GameApp.Instance.ClearCurrentCustomWorldAndRecord();
         Assert.Equal((old, null), (GameApp.Instance.GetRecordInfo(0), GameApp.Instance.GetRecordInfo(1)));
         window.Close();

@@ -37,11 +37,9 @@ partial class GSWorld
         }
 
         world.defaultSaveRecordDirPath = dirPath;
-        world.OwnsSlot = true;
+        world.isSaved = true;
         return world;
     }
-
-    private static ByteBuffer Reader(byte[] bytes) => new(bytes, 0, bytes.Length);
 
     /// <summary>Refuses a file that was cut short or holds more than it should.</summary>
     private static void ExpectEnd(ByteBuffer br)
@@ -49,44 +47,6 @@ partial class GSWorld
         if (br.GetReadableBuff().Count > 0)
         {
             throw new InvalidDataException(SaveBlock.Damaged);
-        }
-    }
-
-    private static int ReadSaveDataVersion(ByteBuffer br)
-    {
-        if (br.Length > 0 && br.ReadByte() == VersionMark)
-        {
-            return br.ReadInt16();
-        }
-
-        br.Seek(0);
-        return 0;
-    }
-
-    private static int CheckVersion(char file, int version)
-    {
-        if (version < MIN_SURPPORT_RECORD_DATA_VERSION)
-        {
-            throw new SaveVersionException($"存档{file}数据版本[{version}]不支持!");
-        }
-
-        if (version > RECORD_DATA_VERSION)
-        {
-            throw new SaveVersionException(SavedByNewerGame, isNewer: true);
-        }
-
-        return version;
-    }
-
-    /// <summary>0 for a file that doesn't begin like one of a save.</summary>
-    internal static int VersionOf(byte[] file) => file.Length > sizeof(short) ? ReadSaveDataVersion(Reader(file)) : 0;
-
-    /// <summary>Throws when a save would replace a file that only a later game can read.</summary>
-    internal static void RefuseNewer(byte[]? file)
-    {
-        if (file != null && VersionOf(file) > RECORD_DATA_VERSION)
-        {
-            throw new SaveVersionException(SavedByNewerGame, isNewer: true);
         }
     }
 

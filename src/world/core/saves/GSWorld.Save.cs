@@ -5,21 +5,21 @@ namespace Cangming.World;
 /// <summary>When and how the world is saved.</summary>
 partial class GSWorld
 {
-    public const short RECORD_DATA_VERSION = 32;
-    public const short MIN_SURPPORT_RECORD_DATA_VERSION = 31;
-    public const int SlotCount = 3;
-
     private const string NotWritten = "存档没能写下，已经存下的还在。磁盘也许满了，或是文件夹不许写入。\n";
-    private const string NoSlot = "存档没能写下：每个存档位里都已有别的存档。";
+    private const string NoSlot = "存档没能写下：每个存档位里都住着别的世家。把其中一家的文件移出存档文件夹，就能存下。";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
 
     private static readonly ByteBuffer buf = new(StartBufferSize, BufferStep);
 
+    /// <summary>Names the stable file of the save that is written.</summary>
+    internal byte[] stableDigest = [];
+
     private readonly Lock saveLock = new();
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
     private bool isSaveWanted;
+    private bool isSaved;
     private bool isFailureTold;
     private int preSaveRecordTime;
 
@@ -32,8 +32,11 @@ partial class GSWorld
     /// <summary>Tells this run from every other, whichever slot holds it.</summary>
     public string GetRecordUUID() => uuid;
 
-    /// <summary>This world was saved in its slot. Until then, whatever lies there is another's.</summary>
-    public bool OwnsSlot { get; private set; }
+    /// <summary>
+    /// Whether its slot is its own: it was saved there, and no other family lies there now. The disk may have been away, or a
+    /// save copied there.
+    /// </summary>
+    public bool OwnsSlot(string dirPath) => isSaved && !new SaveSlot(dirPath, recordIndex).HoldsAnother(uuid);
 
     /// <summary>Nobody is left of the player's family. It notices that itself a period later.</summary>
     public bool IsFamilyGone => playerForce is { isDead: true } or { actors.Count: 0 };
@@ -44,12 +47,6 @@ partial class GSWorld
     /// </summary>
     public bool Save(string dirPath)
     {
-        // What the player asked for in the last moment belongs in the save.
-        lock (lockObject)
-        {
-            playerForce?.ProcCustomChannelMessageQueue();
-        }
-
         while (true)
         {
             WaitForSave();
@@ -61,10 +58,11 @@ partial class GSWorld
                     continue;
                 }
 
-                StartSave(dirPath, isAwaited: true);
-                saving = runningSave;
+                saving = PrepareSave(dirPath, isAwaited: true);
             }
 
+            // On this thread, whose chance the events that wait draw from.
+            saving.RunSynchronously(TaskScheduler.Default);
             return saving.Result;
         }
     }
@@ -133,10 +131,12 @@ partial class GSWorld
         }
     }
 
-    private void StartSave(string dirPath, bool isAwaited = false)
+    private void StartSave(string dirPath) => PrepareSave(dirPath, isAwaited: false).Start(TaskScheduler.Default);
+
+    private Task<bool> PrepareSave(string dirPath, bool isAwaited)
     {
         isSavingRecord = true;
-        runningSave = Task.Run(() => WriteFiles(dirPath, isAwaited));
+        return runningSave = new Task<bool>(() => WriteFiles(dirPath, isAwaited));
     }
 
     private bool WriteFiles(string dirPath, bool isAwaited)
@@ -146,6 +146,9 @@ partial class GSWorld
         {
             lock (lockObject)
             {
+                // No save holds the events that wait. At high speed much of what the year has brought still does.
+                FinishEvents();
+
                 // The last one may have died since the save was asked for.
                 if (!IsFamilyGone || IsLastFight(isAwaited))
                 {
@@ -169,7 +172,7 @@ partial class GSWorld
                 isFailureTold |= ReportError(e, e switch
                 {
                     IOException or UnauthorizedAccessException => NotWritten,
-                    SaveVersionException or InvalidOperationException => e.Message + "\n",
+                    SaveVersionException or InvalidOperationException { Message: NoSlot } => e.Message + "\n",
                     _ => "",
                 });
             }
@@ -193,24 +196,19 @@ partial class GSWorld
 
     private void WriteSlot(string dirPath)
     {
-        if (!OwnsSlot)
-        {
-            // The disk may have been away, or a save copied there, since the slot was chosen.
-            int[] slots = [recordIndex, .. Enumerable.Range(0, SlotCount)];
-            var free = Array.FindIndex(slots, it => new SaveSlot(dirPath, it) is { HasStable: false, HasVolatile: false });
-            recordIndex = free >= 0 ? slots[free] : throw new InvalidOperationException(NoSlot);
-        }
-
+        var slot = OwnsSlot(dirPath) ? new SaveSlot(dirPath, recordIndex)
+            : SaveSlot.FindFree(dirPath, recordIndex) ?? throw new InvalidOperationException(NoSlot);
         lock (buf)
         {
             SaveStableData();
             byte[] stable = [.. buf.GetReadableBuff()];
             stableDigest = MD5.HashData(stable);
             SaveVolatileData();
-            new SaveSlot(dirPath, recordIndex).Write(stable, buf.GetReadableBuff());
+            slot.Write(stable, buf.GetReadableBuff());
         }
 
-        OwnsSlot = true;
+        recordIndex = slot.RecordIndex;
+        isSaved = true;
     }
 
     public static void ClearSaveData(string dirPath, int recordIndex) => new SaveSlot(dirPath, recordIndex).Clear();

@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>What the two files of a save hold, in this order; the other half is GSWorld.LoadData.</summary>
 partial class GSWorld
 {
-    private const byte VersionMark = 0xFF;
-
     private static void WriteSaveDataVersion()
     {
         buf.WriteByte(VersionMark);

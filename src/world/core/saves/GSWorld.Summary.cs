@@ -3,8 +3,6 @@ namespace Cangming.World;
 /// <summary>What the list of slots shows without loading a world.</summary>
 partial class GSWorld
 {
-    public const string SavedByNewerGame = "这份存档是更新版本的游戏存下的，请更新游戏后再打开。存档原样留着。";
-
     private const int SummaryBytes = 64;
 
     private void SaveSummuryData()
@@ -18,13 +16,6 @@ partial class GSWorld
             worldTime = nowWorldTime,
             realTime = DateTime.Now.ToBinary(),
         }.Encode(buf);
-    }
-
-    private static RecorderSummuryData ReadSummuryData(ByteBuffer br)
-    {
-        var summary = new RecorderSummuryData();
-        summary.Decode(br);
-        return summary;
     }
 
     /// <summary>What the list of slots shows; null when the file cannot be read.</summary>

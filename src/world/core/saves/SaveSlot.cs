@@ -5,6 +5,7 @@ namespace Cangming.World;
 /// wherever that lies. A save counts from the moment that its volatile file is called .new; only then it takes its place.
 /// Where it can't do that now it waits, and gives way to the next.
 /// </summary>
+/// <remarks>After any change here, tools/bench/saves tells what it would cost the player.</remarks>
 public sealed class SaveSlot(string dirPath, int recordIndex)
 {
     /// <summary>What the player reads when the two files are of different families.</summary>
@@ -25,11 +26,32 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     /// <summary>What the two files of a save hold.</summary>
     public sealed record Save(byte[] Stable, byte[]? Volatile);
 
+    public int RecordIndex { get; } = recordIndex;
+
     public bool HasStable => Has(stable);
 
     public bool HasVolatile => Has(@volatile);
 
     private bool IsWaiting => File.Exists(@volatile + Ready);
+
+    /// <summary>Where its files may lie, those of the newest save last.</summary>
+    private IEnumerable<string> All => from place in new[] { Unfinished, Older, Ready, "" } from file in new[] { @volatile, stable } select file + place;
+
+    /// <summary>The first slot without any save, beginning with the one that the player chose; null when there is none.</summary>
+    public static SaveSlot? FindFree(string dirPath, int chosen) => Enumerable.Range(0, GSWorld.SlotCount).Prepend(chosen)
+        .Select(it => new SaveSlot(dirPath, it))
+        .FirstOrDefault(static it => !it.HasStable && !it.HasVolatile);
+
+    /// <summary>Whether another family lies here, which this one must not replace. Its second file may still be on the way.</summary>
+    public bool HoldsAnother(string uuid)
+    {
+        lock (files)
+        {
+            return IsOfAnother(TryFind(Ready)?.Stable) || IsOfAnother(TryFind("")?.Stable ?? TryOpen(stable));
+        }
+
+        bool IsOfAnother(byte[]? fixedPart) => fixedPart != null && GSWorld.FamilyOf(fixedPart) is { } family && family != uuid;
+    }
 
     /// <summary>The newest save, or the one before; null where there is none. Throws what stands in the way of the newest.</summary>
     public Save? Read(bool isPrevious = false)
@@ -51,18 +73,17 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         lock (files)
         {
             Directory.CreateDirectory(dirPath);
-            Place();
             Array.ForEach([stable, @volatile, @volatile + Ready], it => GSWorld.RefuseNewer(TryOpen(it)));
+            Unmark();
+            Place();
             try
             {
                 SaveSeal.Write(@volatile + Unfinished, changing);
-
-                // A save that waits needs its own until it gives way.
-                var aside = stable + (IsWaiting ? Unfinished : Ready);
-                File.Delete(aside);
                 if (!Holds(stable, fixedPart))
                 {
-                    SaveSeal.Write(aside, fixedPart);
+                    // A save that waits needs its own until it gives way.
+                    var isTaken = IsWaiting && (TryFind(Ready) is not { } waiting || Holds(stable + Ready, waiting.Stable));
+                    SaveSeal.Write(stable + (isTaken ? Unfinished : Ready), fixedPart);
                 }
 
                 File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
@@ -85,7 +106,10 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             if (Directory.Exists(dirPath))
             {
                 Unmark();
-                Array.ForEach([Unfinished, Older, Ready, ""], it => Array.ForEach([@volatile + it, stable + it], File.Delete));
+                foreach (var file in All)
+                {
+                    File.Delete(file);
+                }
             }
         }
     }
@@ -93,14 +117,13 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     /// <summary>Puts a save that waits in its place, and the one there behind it.</summary>
     private void Place()
     {
+        if (TryFind(Ready) is not { } newest)
+        {
+            return;
+        }
+
         try
         {
-            Unmark();
-            if (TryFind(Ready) is not { } newest)
-            {
-                return;
-            }
-
             // Each gets a stable file of its own: no step, and no damage later, takes both saves.
             var isChanged = !Holds(stable, newest.Stable);
             if (isChanged && !Holds(stable + Ready, newest.Stable))
@@ -126,7 +149,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             }
 
             File.Move(@volatile + Ready, @volatile, overwrite: true);
-            File.Delete(stable + Unfinished);
+            Array.ForEach([stable + Ready, stable + Unfinished], File.Delete);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -134,12 +157,19 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         }
     }
 
-    /// <summary>Windows neither replaces nor deletes a file that is marked read-only.</summary>
+    /// <summary>A file that is marked read-only can't be written anew, nor on Windows replaced or deleted.</summary>
     private void Unmark()
     {
-        foreach (var file in OperatingSystem.IsWindows() ? Directory.GetFiles(dirPath, $"*{recordIndex}.data*") : [])
+        foreach (var file in All.Where(File.Exists))
         {
-            File.SetAttributes(file, FileAttributes.Normal);
+            try
+            {
+                File.SetAttributes(file, FileAttributes.Normal);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Logger.Error(e);
+            }
         }
     }
 
@@ -147,15 +177,15 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
 
     private bool Holds(string path, byte[] bytes) => bytes.AsSpan().SequenceEqual(TryOpen(path));
 
-    private Save? TryFind(string place) => Try(() => Find(place));
+    private Save? TryFind(string place) => Try(@volatile + place, _ => Find(place));
 
-    private byte[]? TryOpen(string path) => Try(() => Open(path));
+    private byte[]? TryOpen(string path) => Try(path, Open);
 
-    private static T? Try<T>(Func<T> read) where T : class
+    private static T? Try<T>(string path, Func<string, T> read) where T : class
     {
         try
         {
-            return read();
+            return File.Exists(path) ? read(path) : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {

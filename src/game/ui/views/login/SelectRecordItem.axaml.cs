@@ -69,7 +69,8 @@ public sealed partial class SelectRecordItem : LiveControl
 
     public void OnClearRecordClicked()
     {
-        if (GameApp.Instance.GetRecordInfo(recordIndex) is not null)
+        Refresh();
+        if (recordStr is not null)
         {
             MessageBox.Show($"你确定要清除存档[{recordIndex}]数据吗?", "确定", "取消", ConfirmDeleteSaveRecord);
         }
@@ -85,7 +86,12 @@ public sealed partial class SelectRecordItem : LiveControl
     {
         if (ret == MessageBox.Confirmed)
         {
-            GameApp.Instance.ClearRecord(recordIndex);
+            // Another save may have come there since the question.
+            if (GameApp.Instance.GetRecordInfo(recordIndex) == recordStr)
+            {
+                GameApp.Instance.ClearRecord(recordIndex);
+            }
+
             Refresh();
         }
     }
