@@ -95,6 +95,53 @@ public sealed class QuestTests
         Assert.Equal([next], family.curQuest.Keys);
     }
 
+    /// <summary>The chains of earlier versions, in their order.</summary>
+    [Theory]
+    [InlineData(new short[]
+    {
+        1, 2, 3, 4, 5, 6, 7, 8, 38, 46, 47, 13, 14, 9, 10, 21, 16, 17, 39, 49, 40, 15, 23, 51, 18, 11, 12, 19, 20, 52, 54, 56, 58,
+        25, 92, 24, 57, 84, 93, 60, 61, 63, 26, 64, 28, 27, 81, 66, 69, 68, 73, 72, 71, 74, 65, 80, 76, 75, 32, 77, 30, 78, 91, 79,
+        82, 83, 85, 86, 87, 88, 90, 89, 31, 33, 34, 35, 36, 37,
+    })]
+    [InlineData(new short[]
+    {
+        1, 2, 3, 4, 5, 6, 7, 8, 38, 46, 47, 13, 14, 9, 10, 21, 16, 17, 39, 49, 40, 15, 23, 51, 18, 11, 12, 19, 20, 52, 54, 56, 58,
+        25, 92, 24, 57, 84, 93, 60, 61, 63, 26, 64, 41, 53, 95, 94, 66, 69, 27, 81, 65, 67, 68, 43, 97, 96, 72, 70, 71, 59, 80, 75,
+        77, 76, 99, 98, 87, 88, 90, 78, 91, 79, 82, 85, 86, 83, 31, 100, 102, 103, 104, 134, 106, 105, 107, 108, 109, 110, 111, 112,
+        113, 114, 115, 116, 117, 118, 119, 120, 121, 126, 122, 101, 131, 132, 123, 124, 125, 133, 127, 128, 129, 130,
+    })]
+    public void From_any_place_of_an_earlier_chain_there_is_a_next_quest(short[] chain)
+    {
+        var family = TestWorld.Create().playerForce!;
+        for (var place = 0; place < chain.Length; place++)
+        {
+            family.completeQuest.Clear();
+            family.completeQuest.AddRange(chain.Take(place));
+            family.curQuest.Clear();
+            family.AcceptQuest(chain[place]);
+            var quest = Assert.Single(family.curQuest.Values);
+            quest.num = (short)Math.Max(quest.num, quest.proto.number);
+            family.CompleteQuest(quest.id);
+
+            Assert.DoesNotContain(Assert.Single(family.curQuest.Keys), chain.Take(place + 1));
+        }
+    }
+
+    /// <summary>Earlier chains paid a fortune for them.</summary>
+    [Theory]
+    [InlineData(155)]
+    [InlineData(163)]
+    public void The_two_greatest_realms_pay_no_second_fortune(short id)
+    {
+        var family = TestWorld.Create().playerForce!;
+        var before = family.money;
+        family.AcceptQuest(id);
+        family.GetQuest(id)!.num = short.MaxValue;
+        family.CompleteQuest(id);
+        Assert.Contains(id, family.completeQuest);
+        Assert.InRange(family.money - before, 0, 10_000);
+    }
+
     [Fact]
     public void Who_came_to_the_end_of_an_earlier_chain_goes_on_when_the_family_is_loaded()
     {

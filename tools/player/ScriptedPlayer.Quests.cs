@@ -250,10 +250,11 @@ partial class ScriptedPlayer
         }
     }
 
-    /// <summary>The leader, or else the best whose realm allows it.</summary>
+    /// <summary>The leader, or else the best whose realm allows it; who had one before may have had his fill.</summary>
     private ActorData? FindUser(ItemData item) => ItemTmpl.Find(item.itemTmplId) is { } row
         ? Members.Where(it => it.type == GSConstants.EAT_Role && it.realm >= row.state[0] && it.realm <= row.state[1])
-            .OrderByDescending(it => it.id == copy.Force.actorLeaderId).ThenByDescending(static it => it.realm).FirstOrDefault()
+            .OrderBy(it => it.buffs.Exists(buff => buff.tmplId == row.buffId))
+            .ThenByDescending(it => it.id == copy.Force.actorLeaderId).ThenByDescending(static it => it.realm).FirstOrDefault()
         : null;
 
     private static bool IsWearable(int typeId, ActorData wearer) =>
