@@ -21,21 +21,20 @@ partial class ScriptedPlayer
             .OrderByDescending(static it => it.price)];
         int[] food = [.. pills.Where(GivesExperience).Select(static it => it.id)];
         int[] help = [.. pills.Where(static it => it.childType == HelpToRise).Select(static it => it.id)];
-        int[] herbs = [.. food.Take(1).SelectMany(IngredientsOf)];
         supplies.Clear();
         foreach (var pill in food.Take(1).Concat(help).Concat(food.Skip(1)))
         {
             Supply(pill, PillsAYear);
         }
 
-        foreach (var herb in herbs)
+        foreach (var herb in food.Take(1).SelectMany(IngredientsOf))
         {
             Supply(herb, 2 * PillsAYear);
         }
 
         if (GSWorld.NowWorldTime % Season == 0)
         {
-            BuyFor(head, [.. help, .. food, .. herbs.SelectMany(IngredientsOf)]);
+            BuyFor(head, [.. help, .. food, .. food.SelectMany(IngredientsOf).SelectMany(IngredientsOf)]);
             if (head.exp > NearlyThere * RoleState.GetRealm(head.realm)?.exp)
             {
                 Feed(head, help);
