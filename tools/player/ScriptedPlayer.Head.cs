@@ -34,7 +34,7 @@ partial class ScriptedPlayer
 
         if (GSWorld.NowWorldTime % Season == 0)
         {
-            BuyFor(head, [.. help, .. food, .. food.SelectMany(IngredientsOf).SelectMany(IngredientsOf)]);
+            BuyFor(head, help, food);
             if (head.exp > NearlyThere * RoleState.GetRealm(head.realm)?.exp)
             {
                 Feed(head, help);
@@ -81,24 +81,29 @@ partial class ScriptedPlayer
     private bool WorksForHead(BuildData build) => supplies.Count > 0 && build.produces.Exists(team => team.endTime > 0
         && MakingItemInfo.Find(team.produceId) is { } recipe && supplies.Contains(recipe.itemId) && Stock(recipe.itemId) < 2 * PillsAYear);
 
-    /// <summary>A method better than all that the head knows comes first, and is saved for.</summary>
-    private void BuyFor(ActorData head, int[] goods)
+    /// <summary>A method better than all that the head knows is saved for; it and what helps to rise are worth all the money.</summary>
+    private void BuyFor(ActorData head, int[] help, int[] food)
     {
-        foreach (var (offer, item) in copy.Shop.Where(static it => it.buyNum > 0).Select(static it => (it, ItemTmpl.Find(it.typeId)!))
-            .OrderByDescending(it => IsStepUp(head, it.Item2)).ToArray())
+        int[] books = [.. copy.Shop.Select(static it => it.typeId).Where(it => Stock(it) == 0 && IsStepUp(head, it))];
+        if (copy.Shop.Find(it => it.buyNum > 0 && books.Contains(it.typeId)) is { } book && PriceOf(book) > Money)
         {
-            var isStepUp = IsStepUp(head, item);
-            var wanted = isStepUp ? 1 : !goods.Contains(item.id) ? 0 : item.type == GSConstants.IT_Plant ? PillsAYear : StockOfPills;
-            var missing = Math.Min(offer.buyNum, wanted - Stock(item.id));
-            if (isStepUp && missing > 0 && Money < item.price)
-            {
-                savings = item.price;
-                return;
-            }
+            savings = PriceOf(book);
+            return;
+        }
 
-            if (Math.Min(missing, (isStepUp ? Money : Money / 4) / item.price) is > 0 and int num)
+        Buy(books, 1, Money);
+        Buy(help, PillsAYear, Money);
+        Buy(food, StockOfPills, Money / 4);
+        Buy([.. food.SelectMany(IngredientsOf).SelectMany(IngredientsOf)], PillsAYear, Money / 4);
+    }
+
+    private void Buy(int[] goods, int most, int budget)
+    {
+        foreach (var offer in copy.Shop.Where(it => it.buyNum > 0 && goods.Contains(it.typeId)).ToArray())
+        {
+            if (Math.Min(Math.Min(offer.buyNum, most - Stock(offer.typeId)), Math.Min(budget, Money) / PriceOf(offer)) is > 0 and int num)
             {
-                window.Ask(new C2S_BuyShopItem { index = offer.index, typeId = item.id, buyNum = (short)num });
+                window.Ask(new C2S_BuyShopItem { index = offer.index, typeId = offer.typeId, buyNum = (short)num });
             }
         }
     }
@@ -189,6 +194,6 @@ partial class ScriptedPlayer
     private static bool CanLearn(ActorData pupil, SkillInfo skill) => skill.skillCategory != SkillDefine.ST_Fight && skill.reloRoot.Length == 0
         && skill.skillState <= pupil.realm && skill.comprehension <= Attribute(pupil, AttrShowType.attr_wuxin);
 
-    private static bool IsStepUp(ActorData head, ItemTmpl book) =>
-        LessonOf(book.id) is { } lesson && CanLearn(head, lesson) && MethodsOf(head).All(it => it.skillQuality < lesson.skillQuality);
+    private static bool IsStepUp(ActorData head, int typeId) =>
+        LessonOf(typeId) is { } lesson && CanLearn(head, lesson) && MethodsOf(head).All(it => it.skillQuality < lesson.skillQuality);
 }
