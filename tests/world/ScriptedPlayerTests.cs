@@ -31,6 +31,28 @@ public sealed class ScriptedPlayerTests : IDisposable
         Play(loaded, 3);
     }
 
+    [Fact]
+    public void Care_brings_the_head_further_but_no_golden_core_within_a_generation()
+    {
+        const int Generation = 30;
+        const int GoldenCore = 15;
+        var plain = RealmOfHead(isCareful: false, Generation);
+        Assert.InRange(RealmOfHead(isCareful: true, Generation), plain + 1, GoldenCore - 1);
+    }
+
+    private static int RealmOfHead(bool isCareful, int years)
+    {
+        var world = TestWorld.Create(seed: 3, difficulty: 1);
+        var player = new ScriptedPlayer(new Window(world.playerForce!), isCareful: isCareful);
+        for (var period = 0; period < years * GSWorld.PeriodsOfYear; period++)
+        {
+            player.Play();
+            world.PassPeriodWithEvents();
+        }
+
+        return world.playerForce!.ActorLeader!.realm;
+    }
+
     private static void StandsOnFreeGround(GSIsland island)
     {
         var plan = Path.Combine(TestWorld.ContentFolder, IslandPlan.FileOf(island.tmpl.staticRes));

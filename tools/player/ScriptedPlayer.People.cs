@@ -10,6 +10,7 @@ partial class ScriptedPlayer
     private const int MarriageFund = 20_000;
     private const int HeadOfOffice = 1;
     private const int Heads = 3;
+    private const int Candidates = 12;
 
     /// <summary>Takes everybody in while there is reiki at home.</summary>
     private void AnswerCandidates()
@@ -37,6 +38,12 @@ partial class ScriptedPlayer
         foreach (var elder in best.Take(Heads).Where(it => it.position != HeadOfOffice))
         {
             window.Ask(new C2S_ActorChangePosition { actorId = elder.id, position = HeadOfOffice });
+        }
+
+        if (isCareful)
+        {
+            // Who is quick to learn has the longer way before him.
+            best = [.. best.Take(Candidates).OrderByDescending(static it => Attribute(it, AttrShowType.attr_exp_addition))];
         }
 
         if (Array.Find(best, it => it.id != copy.Force.actorLeaderId && it is { rank: > 0, type: GSConstants.EAT_Role }) is { } heir && copy.Force.nextLeaderId != heir.id)
@@ -97,8 +104,7 @@ partial class ScriptedPlayer
         foreach (var pupil in Members.Where(static it => it is { type: GSConstants.EAT_Role, learnSkillTypeId: 0 }).ToArray())
         {
             var needed = RoleState.configs.Values.Where(it => it.id >= pupil.realm && it.needSkillId > 0).MinBy(static it => it.id)?.needSkillId ?? 0;
-            SkillInfo[] methods = [.. pupil.skills.Select(static it => SkillInfo.Find(it.typeId)).OfType<SkillInfo>()
-                .Where(static it => it.skillCategory != SkillDefine.ST_Fight)];
+            SkillInfo[] methods = [.. MethodsOf(pupil)];
             if (Array.Exists(methods, it => it.skillQuality >= needed)
                 || copy.Force.items.Find(it => SkillInfo.Find(ItemTmpl.Find(it.itemTmplId)!.skillId) is { reloRoot: [], comprehension: 0 } skill
                     && skill.skillQuality >= needed && skill.skillState <= pupil.realm) is not { } book)

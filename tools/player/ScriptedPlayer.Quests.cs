@@ -176,7 +176,7 @@ partial class ScriptedPlayer
         needs = [.. needs.Union(goods)];
         foreach (var (item, _) in missing)
         {
-            if (MakingItemInfo.configs.Values.FirstOrDefault(it => it.itemId == item && it.makingTime > 0) is { } source)
+            if (RecipeFor(item) is { } source)
             {
                 Procure(source);
             }
@@ -196,7 +196,7 @@ partial class ScriptedPlayer
         }
         else if (OwnBuilds.Count(it => Makes(it, source.id)) < MostAtOneGood
             && TryProcure(source.needItem.Zip(source.needItemNum))
-            && FindBuild(it => IsInRange(it.typeId, source.id) && !Makes(it, source.id)
+            && FindBuild(it => IsInRange(it.typeId, source.id) && !Makes(it, source.id) && !WorksForHead(it)
                 && (IsLed(it, source) || FindLeader(it, source) != null)) is { } build)
         {
             SendLeader(build, source);
@@ -224,7 +224,7 @@ partial class ScriptedPlayer
 
     private ActorData? FindLeader(BuildData build, MakingItemInfo? recipe)
     {
-        int[] staff = [.. build.produces.SelectMany(static it => it.actorId)];
+        int[] staff = [.. OwnBuilds.Where(it => it == build || WorksForHead(it)).SelectMany(static it => it.produces).SelectMany(static it => it.actorId)];
         return AtHand.Where(it => it.islandId == build.islandId && it.type == GSConstants.EAT_Role && !staff.Contains(it.id)
             && (recipe == null || CanLead(it, recipe))).MinBy(static it => it.state);
     }

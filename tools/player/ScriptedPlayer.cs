@@ -3,8 +3,9 @@ namespace Cangming.Player;
 /// <summary>
 /// A plain player who looks after the family: knows what the window knows, and asks for what the window can ask for.
 /// A thrifty one makes and sells all there is, and buys nothing but books and what a quest asks for.
+/// A careful one leads the head as far as the family's means go.
 /// </summary>
-public sealed partial class ScriptedPlayer(Window window, bool isThrifty = false)
+public sealed partial class ScriptedPlayer(Window window, bool isThrifty = false, bool isCareful = false)
 {
     private const int Season = GSWorld.PeriodsOfYear / 4;
     private const int Cushion = 200;
@@ -21,10 +22,10 @@ public sealed partial class ScriptedPlayer(Window window, bool isThrifty = false
     /// <summary>Who belongs to the family; candidates have no island yet.</summary>
     private IEnumerable<ActorData> Members => copy.Actors.Values.Where(it => it.forceId == family && it.islandId > 0);
 
-    private IEnumerable<ActorData> Idle => Members.Where(static it => it.state == GSConstants.EAST_IDLE);
+    private IEnumerable<ActorData> Idle => Members.Where(it => it.state == GSConstants.EAST_IDLE && !IsSpared(it));
 
     /// <summary>Idle or at work, but not abroad.</summary>
-    private IEnumerable<ActorData> AtHand => Members.Where(static it => it.state <= GSConstants.EAST_BuildWorkEnd);
+    private IEnumerable<ActorData> AtHand => Members.Where(it => it.state <= GSConstants.EAST_BuildWorkEnd && !IsSpared(it));
 
     private IEnumerable<IslandData> OwnIslands => copy.Islands.Values.Where(it => it.hostForce == family);
 
@@ -43,6 +44,7 @@ public sealed partial class ScriptedPlayer(Window window, bool isThrifty = false
 
         var time = GSWorld.NowWorldTime;
         FollowQuest();
+        TendHead();
         AnswerCandidates();
         Defend();
         if (time % Season == 0)
@@ -76,6 +78,8 @@ public sealed partial class ScriptedPlayer(Window window, bool isThrifty = false
                 break;
         }
     }
+
+    private bool IsSpared(ActorData actor) => isCareful && actor.id == copy.Force.actorLeaderId;
 
     private static int Attribute(ActorData actor, int type) => type >= 0 && type < actor.attr.Count ? actor.attr[type] : 0;
 

@@ -19,7 +19,7 @@ sealed class Family
         census = options.Check ? new Census(world, Window) : null;
         if (options.Player != "none")
         {
-            play = new ScriptedPlayer(Window, options.Player == "thrifty").Play;
+            play = new ScriptedPlayer(Window, options.Player == "thrifty", options.Player == "careful").Play;
         }
 
         takesRubbish = options.Player == "rubbish";

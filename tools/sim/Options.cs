@@ -6,8 +6,9 @@ namespace Cangming.Sim;
 sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool EventsWait, bool Check, bool IsCheckQuick, bool Brief, string? Save, string? Chronicle, string Content)
 {
     public const string Usage = """
-        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|thrifty|rubbish|none] [--events now|wait] [--check no|yes|quick] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
+        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|thrifty|careful|rubbish|none] [--events now|wait] [--check no|yes|quick] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
         --player thrifty: sells all it can and buys next to nothing, as people do; its purse shows what there is too much of.
+        --player careful: feeds, seats and teaches the head before anybody else; it shows how soon the last realms can be reached.
         --events wait: time passes as in the game at 10×, where events wait for their turn, some for most of a year.
         --check yes: after every period the window's copy must equal the world, every year the world must be sound, and at random periods it is saved and loaded.
         --check quick: the same three times as fast, with one look a year at the window's copy.
