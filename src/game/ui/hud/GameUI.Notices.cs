@@ -29,7 +29,7 @@ partial class GameUI
         ShowShortages();
         attackSign.IsVisible = AttackCountdown.IsNeeded;
 
-        // The quest itself may lie open above the island.
-        wayHome.IsReached = FindOpenView<Views.IslandDetailView>() is { IsHome: true };
+        // At home below another view, as that of the quest, it leads to the fingers there.
+        wayHome.IsReached = top is Views.IslandDetailView { IsHome: true };
     }
 }

@@ -375,6 +375,25 @@ public sealed class IslandViewTests : IDisposable
         Assert.Equal(1, Panel.builds!.FindBuild(Panel.ToPanel(finger.TranslatePoint(GuidanceFinger.Tip, view.island)!.Value))?.id);
     }
 
+    [AvaloniaFact]
+    public async Task Who_asks_for_the_way_at_home_finds_the_next_finger_there()
+    {
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001, x = 700, y = 500 });
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        DataCache.Instance.AddQuest(new QuestData { id = 21 });
+        family.Open<QuestView>(DataCache.Instance.quest);
+        family.Click("前往");
+        TestFamily.Pass();
+        Assert.True(GameUI.Instance!.wayHome.HasFinger);
+
+        family.Click(GameUI.Instance.btnIsland);
+        TestFamily.Pass();
+        Assert.Single(view.pointers.Children.OfType<OptionalGuidanceItem>(), it => it.HasFinger);
+        Assert.False(GameUI.Instance.wayHome.HasFinger);
+    }
+
     [AvaloniaTheory]
     [InlineData(0, 450, 400)]
     [InlineData(0.3f, 1700, 900)]
