@@ -29,7 +29,7 @@ partial class GameUI
         ShowShortages();
         attackSign.IsVisible = AttackCountdown.IsNeeded;
 
-        // At home below another view, as that of the quest, it leads to the fingers there.
-        wayHome.IsReached = top is Views.IslandDetailView { IsHome: true };
+        // Whoever asks the quest for the way at home is led below it, to the fingers there.
+        wayHome.IsReached = top is not Views.QuestView && FindOpenView<Views.IslandDetailView>() is { IsHome: true };
     }
 }

@@ -376,22 +376,32 @@ public sealed class IslandViewTests : IDisposable
     }
 
     [AvaloniaFact]
-    public async Task Who_asks_for_the_way_at_home_finds_the_next_finger_there()
+    public async Task Who_asks_for_the_way_at_home_is_led_below_the_quest_and_not_home_again()
     {
         var record = Island(TestFamily.Home);
         record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001, x = 700, y = 500 });
         family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
         await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
-        DataCache.Instance.AddQuest(new QuestData { id = 21 });
-        family.Open<QuestView>(DataCache.Instance.quest);
+        DataCache.Instance.AddQuest(new QuestData { id = 70 });
+        var quest = family.Open<QuestView>(DataCache.Instance.quest);
         family.Click("前往");
-        TestFamily.Pass();
-        Assert.True(GameUI.Instance!.wayHome.HasFinger);
+        Assert.Equal((true, false), Fingers());
 
-        family.Click(GameUI.Instance.btnIsland);
-        TestFamily.Pass();
-        Assert.Single(view.pointers.Children.OfType<OptionalGuidanceItem>(), it => it.HasFinger);
-        Assert.False(GameUI.Instance.wayHome.HasFinger);
+        quest.Close();
+        Assert.Equal((false, true), Fingers());
+        family.Open<BuildGradeView>(DataPool.Instance.GetBuildMap()[1]);
+        Assert.Equal((false, false), Fingers());
+
+        family.Open<QuestView>(DataCache.Instance.quest);
+        family.Click(GameUI.Instance!.btnIsland);
+        Assert.Equal((false, true), Fingers());
+
+        (bool WayHome, bool Building) Fingers()
+        {
+            TestFamily.Pass();
+            TestFamily.Pass();
+            return (GameUI.Instance!.wayHome.HasFinger, view.pointers.IsVisible && view.pointers.Children.OfType<OptionalGuidanceItem>().Any(it => it.HasFinger));
+        }
     }
 
     [AvaloniaTheory]
