@@ -6,8 +6,8 @@ namespace Cangming.Game.UI;
 /// <summary>Quests that ask for work in a building. Who has none is led to a new one first, whoever has one straight to it.</summary>
 public static class GuidedBuilding
 {
-    private const int Staffing = 2;
-    private const int Producing = 3;
+    private const int Staffing = GSQuest.QET_BuildActor;
+    private const int Producing = GSQuest.QET_BuildProduce;
 
     private static QuestTmpl? Quest => QuestTmpl.Find(OptionalGuidancePanel.CurrentQuest);
 

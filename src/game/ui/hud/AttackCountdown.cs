@@ -3,10 +3,10 @@ using Cangming.Game.Display;
 
 namespace Cangming.Game.UI;
 
-/// <summary>When the armies and sea monsters that come for the family arrive, the first first.</summary>
+/// <summary>When the first of the armies and of the sea monsters that come for the family arrive.</summary>
 public sealed class AttackCountdown : LiveControl
 {
-    private readonly RichText text = new() { FontSize = 20 };
+    private readonly RichText text = new();
 
     public AttackCountdown()
     {
@@ -28,8 +28,9 @@ public sealed class AttackCountdown : LiveControl
         var monsters = monster is null ? null : DescribeMonsters(Names.Island(monster.TargetIsland, ""), monster.moveEndTime - scene.nowWorldTime);
         var armies = army is null ? null : DescribeArmies(DataPool.Instance.GetIncomingAttacks().Count(), army.endTime - scene.nowWorldTime);
 
-        // Neither hides the other: monsters come so often in later centuries.
-        text.Text = string.Join("；", (army?.endTime <= monster?.moveEndTime ? [armies, monsters] : new[] { monsters, armies }).OfType<string>());
+        // Neither hides the other: monsters come so often in later centuries. Two lines are as high as one alone.
+        string[] lines = [.. new[] { armies, monsters }.OfType<string>()];
+        (text.FontSize, text.Text) = (lines.Length > 1 ? 15 : 20, string.Join('\n', lines));
     }
 
     /// <summary>As many as the list behind the sign has. The others come later.</summary>

@@ -29,7 +29,7 @@ partial class GameUI
         ShowShortages();
         attackSign.IsVisible = AttackCountdown.IsNeeded;
 
-        // The quest itself may lie open above the island.
-        wayHome.IsReached = FindOpenView<Views.IslandDetailView>() is { IsHome: true };
+        // Whoever asks the quest for the way at home is led below it, to the fingers there.
+        wayHome.IsReached = top is not Views.QuestView && FindOpenView<Views.IslandDetailView>() is { IsHome: true };
     }
 }

@@ -375,6 +375,35 @@ public sealed class IslandViewTests : IDisposable
         Assert.Equal(1, Panel.builds!.FindBuild(Panel.ToPanel(finger.TranslatePoint(GuidanceFinger.Tip, view.island)!.Value))?.id);
     }
 
+    [AvaloniaFact]
+    public async Task Who_asks_for_the_way_at_home_is_led_below_the_quest_and_not_home_again()
+    {
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001, x = 700, y = 500 });
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        DataCache.Instance.AddQuest(new QuestData { id = 70 });
+        var quest = family.Open<QuestView>(DataCache.Instance.quest);
+        family.Click("前往");
+        Assert.Equal((true, false), Fingers());
+
+        quest.Close();
+        Assert.Equal((false, true), Fingers());
+        family.Open<BuildGradeView>(DataPool.Instance.GetBuildMap()[1]);
+        Assert.Equal((false, false), Fingers());
+
+        family.Open<QuestView>(DataCache.Instance.quest);
+        family.Click(GameUI.Instance!.btnIsland);
+        Assert.Equal((false, true), Fingers());
+
+        (bool WayHome, bool Building) Fingers()
+        {
+            TestFamily.Pass();
+            TestFamily.Pass();
+            return (GameUI.Instance!.wayHome.HasFinger, view.pointers.IsVisible && view.pointers.Children.OfType<OptionalGuidanceItem>().Any(it => it.HasFinger));
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(0, 450, 400)]
     [InlineData(0.3f, 1700, 900)]
