@@ -87,7 +87,7 @@ partial class IslandDetailView
         }
     }
 
-    /// <summary>Moves the island when the finger lies below the bar, the log or the medals.</summary>
+    /// <summary>Moves the island when the finger lies below the bar, the log, the medals or the sign of an attack.</summary>
     private void BringToLight(OptionalGuidanceItem mark)
     {
         var spot = buildingPanel.ToPanel(PlaceOf(mark) + GuidanceFinger.Tip);
@@ -118,6 +118,7 @@ partial class IslandDetailView
     {
         var hand = new Rect(PlaceOf(mark), GuidanceFinger.Room);
         return !new Rect(Bounds.Size).Deflate(bar).Contains(hand) || medals.Bounds.Intersects(hand)
+            || (GameUI.Instance!.attackSign is { IsVisible: true } sign && sign.Bounds.Intersects(hand))
             || (hand.Left < log.Width && hand.Bottom > Bounds.Height - log.Height);
     }
 }
