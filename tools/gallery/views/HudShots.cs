@@ -15,6 +15,7 @@ sealed class HudShots : IShots
         new("Hud", "far") { Show = Fill, Then = _ => GameScene.Current!.mSceneCamera.AdjustCameraDistance(1) },
         new("Hud", "island") { Show = OpenIsland },
         new("Hud", "attacked") { Show = Attack },
+        new("Hud", "besieged") { Show = OpenIsland, Then = _ => SendArmy() },
         new("Hud", "building") { Show = OpenIsland, Then = _ => Lead("home", "build", "page-1", "kind-7", "built-7") },
         new("Hud", "led")
         {
@@ -26,14 +27,22 @@ sealed class HudShots : IShots
     private static void Attack()
     {
         Fill();
-        var (hud, pool, home) = (GameUI.Instance!, DataPool.Instance, DataCache.Instance.playerForceData.homeCenterIslandId);
-        pool.TryUpdateFightTeamData(new FightTeamData { id = 9001, attackForce = 2, defenseIsland = home, endTime = GameScene.Current!.nowWorldTime + 7 });
+        SendArmy();
+        var (hud, home) = (GameUI.Instance!, DataCache.Instance.playerForceData.homeCenterIslandId);
         DataCache.Instance.UpdateForceData(new ForceData { id = DataCache.Instance.playerForceData.id, money = 60, wareSize = 1 });
         hud.PushMessage("", $"<color=#409820><link=island:{home}>蟹灯岛</link></color>被占领", GSConstants.SMT_Island);
         hud.PushMessage("", "守卫蟹灯岛失败,敌人无阵亡,我方阵亡林清月、陆望舒，我方失去：灵石*5200、青露草*40、止血散*12", GSConstants.SMT_Island);
         hud.scrollerTip.UpdateByGameUI(0);
         hud.scrollerTip.UpdateByGameUI(3);
     }
+
+    private static void SendArmy() => DataPool.Instance.TryUpdateFightTeamData(new FightTeamData
+    {
+        id = 9001,
+        attackForce = 2,
+        defenseIsland = DataCache.Instance.playerForceData.homeCenterIslandId,
+        endTime = GameScene.Current!.nowWorldTime + 7,
+    });
 
     private static void OpenIsland()
     {

@@ -17,6 +17,9 @@ public static class GuidedBuilding
     /// <summary>The quest counts people who are sent in, so that some who are there already don't end it.</summary>
     public static bool CountsPeople => Quest is { type: Staffing };
 
+    /// <summary>What the quest wants made; 0 when it wants something else.</summary>
+    public static int Recipe => Quest is { type: Producing } row ? row.parameter : 0;
+
     /// <summary>Whether a building of that level can do what the quest asks for.</summary>
     public static bool Suits(int typeId) => Quest is { } row && row.type switch
     {

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Cangming.Config;
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 using Cangming.Game.Display;
 using Cangming.Game.UI;
@@ -19,6 +20,7 @@ public sealed class BuildCommandTests : IDisposable
     private const int Furnace = 5001;
     private const int Forge = 6001;
     private const int Mine = 10001;
+    private const int Cave = 14001;
     private const int DryingRack = 1001;
     private const int Rebirth = 24001;
     private const int Scriptures = 19001;
@@ -123,16 +125,39 @@ public sealed class BuildCommandTests : IDisposable
         Assert.Contains("已做过", Open(28002, recipe.id, [1, 0, 0]).produce.notices.Text);
     }
 
-    [AvaloniaFact]
-    public void The_recipe_under_way_is_in_sight_however_many_there_are()
+    [AvaloniaTheory]
+    [InlineData(Cave, 1, "每24旬一份")]
+    [InlineData(Cave, 3, "存量每24旬够一份")]
+    [InlineData(Mine, 3, "每4旬一份")]
+    public void A_building_promises_no_more_than_its_stock_gives(int typeId, int workers, string pace)
     {
-        var row = BuildingInfo.Find(Furnace + 4)!;
+        foreach (var id in Enumerable.Range(1, workers))
+        {
+            family.AddActor(id, $"弟子{id}", it => (it.realm, it.attr[BuildTrade.Of(typeId)!.Attribute]) = (9, 10000));
+        }
+
+        var product = Open(typeId, BuildingInfo.Find(typeId)!.buildingId[0], [.. Enumerable.Range(1, workers)]).produce.product;
+        Assert.StartsWith($"{pace}：", product.Text);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, 5052, 5052)]
+    [InlineData(141, 5011, 5041)]
+    public void The_recipe_that_matters_is_in_sight_however_many_there_are(short quest, int current, int shown)
+    {
+        if (quest > 0)
+        {
+            DataCache.Instance.AddQuest(new QuestData { id = quest });
+        }
+
         var list = family.Prepare<SelectProduceView>().produceListView;
-        Open(row.id, row.buildingId[1]);
+        Open(Furnace + 4, current);
         family.Click("选活计");
         TestFamily.Pass();
-        family.Window.SavePicture("recipes-many");
-        Assert.InRange(family.Window.MiddleOf(list.GetItemControl(list.ItemCount - 1)!).Y, 150, 570);
+        family.Window.SavePicture($"recipes-many-{shown}");
+        Assert.Equal(current, SelectProduceView.produceId);
+        var place = ProduceChoice.RecipesOf(BuildingInfo.Find(Furnace + 4)!).FindIndex(it => it.id == shown);
+        Assert.InRange(family.Window.MiddleOf(list.GetItemControl(place)!).Y, 150, 570);
     }
 
     [AvaloniaFact]
@@ -307,6 +332,20 @@ public sealed class BuildCommandTests : IDisposable
         {
             var view = Open(row.id, row.buildingId.LastOrDefault());
             Assert.True(view.panel.Bounds is { Height: < 660, Width: < 1280 }, $"{row.id}: {view.panel.Bounds.Size}");
+            var lowest = view.panelNode.Children.Where(it => it.IsVisible).Select(it => it.Bounds.Bottom).DefaultIfEmpty().Max();
+            Assert.True(lowest <= view.panelNode.Bounds.Height, $"{row.id}: {lowest} of {view.panelNode.Bounds.Height}");
+            Assert.True(view.picture.FindAncestorOfType<Frame>()!.Bounds.Height > 100, $"{row.id} has no room for its picture.");
+        }
+    }
+
+    [AvaloniaFact]
+    public void Whoever_clicks_on_raises_a_building_further_and_pulls_nothing_down()
+    {
+        foreach (var levels in BuildingInfo.configs.Values.GroupBy(it => BuildingKind.Of(it.id)))
+        {
+            var places = levels.Select(row => Open(row.id, row.buildingId.LastOrDefault()))
+                .Select(view => (family.Window.MiddleOf(view.upgradeBtn), family.Window.MiddleOf(view.removeBtn)));
+            Assert.True(places.Distinct().Count() == 1, levels.First().teamName);
         }
     }
 

@@ -437,6 +437,36 @@ public sealed class IslandViewTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task The_island_makes_way_for_a_finger_that_an_attack_is_announced_over()
+    {
+        const int Mine = 10001;
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Mine, x = 1000, y = 600 });
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        Panel.SetZoomValue(1);
+        DataCache.Instance.AddQuest(new QuestData { id = 21 });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(Mine)}"]);
+        TestFamily.Pass();
+        TestFamily.Pass();
+        TestFamily.Pass();
+        var finger = view.GetVisualDescendants().OfType<GuidanceFinger>().Single(it => it.IsEffectivelyVisible);
+        view.island.Move(new Point(0, 150 - Place().Y));
+        TestFamily.Pass();
+        Assert.InRange(Place().Y, 145, 155);
+
+        family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 2, attackForce = 2, defenseIsland = TestFamily.Home });
+        TestFamily.Pass();
+        TestFamily.Pass();
+        TestFamily.Pass();
+        var sign = GameUI.Instance.attackSign;
+        Assert.True(sign.IsVisible);
+        Assert.True(Place().Y > sign.TranslatePoint(new Point(0, sign.Bounds.Height), family.Window)!.Value.Y);
+
+        Point Place() => finger.TranslatePoint(default, family.Window)!.Value;
+    }
+
+    [AvaloniaFact]
     public async Task The_list_makes_way_once_for_the_new_building_below_it()
     {
         const int Mining = 21;

@@ -67,6 +67,7 @@ public sealed class ItemTests : IDisposable
         Assert.Equal((true, height), (box.menuPanel.IsVisible, box.popupPanel.Bounds.Height));
         family.Click($"全部卖出5件，得{5 * ItemTmpl.Find(Rice)!.salePrice}灵石");
         Assert.Empty(family.Asked<C2S_SellItem>());
+        Assert.Equal("珠玉稻×5", AppGUI.Instance.MessageBoxView.panel.Header);
         family.Click("确认");
         Assert.Equal([2], family.Asked<C2S_SellItem>().Select(it => it.itemId));
         Assert.False(box.IsVisible);

@@ -141,6 +141,34 @@ public sealed class WorkshopListTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_second_of_two_quick_clicks_is_not_for_what_has_come_to_lie_there()
+    {
+        family.AddActor(7, "闲人");
+        Put(1, Field + 1);
+        Put(2, Field);
+        Put(3, Mine);
+        TestFamily.Force.money = 1_000_000;
+        var levels = family.Open<BuildLevelView>(Home);
+        ClickTwice(levels.levelContent.GetItemControl(1)!.Get<Button>("levelBtn"), () => Put(2, Field + 1));
+        Assert.Equal([2], family.Asked<C2S_BuildLevelUp>().Select(it => it.buildId));
+
+        levels.Close();
+        Put(1, Field + 2);
+        ClickTwice(((ProduceTeamNode)family.Open<BuildView>().ProduceContent.GetItemControl(0)!).setBtn, () => Put(1, Field + 2, worker: 7));
+        Assert.Equal([(1, 7)], family.Asked<C2S_ChangeBuildTeamActor>().Select(it => (it.buildId, it.actorId)));
+
+        void ClickTwice(Button button, Action meanwhile)
+        {
+            TestFamily.Pass();
+            var place = family.Window.MiddleOf(button);
+            family.ClickAt(place);
+            meanwhile();
+            TestFamily.Pass();
+            family.ClickAt(place);
+        }
+    }
+
+    [AvaloniaFact]
     public void A_batch_needs_the_materials_of_all_and_a_level_to_rise_to()
     {
         var next = BuildingInfo.configs.Values.First(it => it is { needItemNum1: > 0, oneKeyUpgrade: > 0 } && BuildingKind.LevelOf(it.id) > 1);

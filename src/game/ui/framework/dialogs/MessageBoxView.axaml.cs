@@ -1,3 +1,5 @@
+using Cangming.Game.UI.Views;
+
 namespace Cangming.Game.UI;
 
 /// <summary>The box behind <see cref="MessageBox"/>, and those that wait below it.</summary>
@@ -84,10 +86,19 @@ public sealed partial class MessageBoxView : LiveControl
         }
     }
 
+    /// <summary>What is asked about: the question itself may not say which.</summary>
+    private static string NameOf(object? subject) => subject switch
+    {
+        ItemData item when ItemTmpl.Find(item.itemTmplId) is { } proto => ItemPopupTextBuilder.GetName(item, proto) + (item.num > 1 ? $"×{item.num}" : ""),
+        BuildData build when BuildingInfo.Find(build.typeId) is { } row => BuildTitle.Of(row),
+        _ => "提示",
+    };
+
     private void Refresh(MessageBoxData? data)
     {
         currentShowData = data;
         IsVisible = data is not null;
+        panel.Header = NameOf(data?.param);
         content.Text = data?.content;
         (okBtn.Content, okBtn.IsVisible) = (data?.okStr, data?.okStr is not null);
         (cancelBtn.Content, cancelBtn.IsVisible) = (data?.cancelStr, data?.cancelStr is not null);

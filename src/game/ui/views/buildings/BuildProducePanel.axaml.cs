@@ -70,7 +70,8 @@ public sealed partial class BuildProducePanel : LiveControl
         var parts = RewardText.PartsOf(recipe.successfulReward);
         var goods = string.Join("、", parts.Take(2)) + (parts.Count > 2 ? "……" : "");
         ToolTip.SetTip(product, parts.Count > 2 ? string.Join('\n', parts) : null);
-        product.Text = (team.endTime != 0 && ProduceTime.OfBatch(build!, recipe) is { } periods ? $"每{periods}旬一份" : "每份") + $"：{goods}";
+        var isGoing = team.endTime != 0 || (team.start && ProduceNeeds.Find(build!, row!, recipe) == WorkLack.Resource);
+        product.Text = $"{(isGoing ? ProduceTime.DescribePace(build!, recipe) : null) ?? "每份"}：{goods}";
         product.IsVisible = goods.Length > 0;
         var costs = ProduceCost.Describe(recipe);
         cost.Text = team.costItem ? $"下一份 {costs}" : costs;

@@ -1,3 +1,4 @@
+using Avalonia.Layout;
 using Cangming.Game.Client;
 using Cangming.World;
 
@@ -27,6 +28,7 @@ public sealed partial class BuildWorkersPanel : LiveControl
     {
         (this.build, this.row) = (build, row);
         var workers = BuildTeam.WorkersOf(build);
+        places.Orientation = row.buildingId.Length > 0 ? Orientation.Horizontal : Orientation.Vertical;
         foreach (var (place, slot) in slots.Index())
         {
             slot.IsVisible = place < row.maxPeople;

@@ -10,6 +10,8 @@ partial class IslandDetailView
 {
     private readonly Dictionary<int, OptionalGuidanceItem> marks = [];
     private OptionalGuidanceItem? pointedAt;
+    private int pointedBuild;
+    private bool isWarned;
 
     private void OnBuildClicked(BuildData build) => marks.GetValueOrDefault(BuildingKind.Of(build.typeId))?.HideGuidanceFinger();
 
@@ -50,7 +52,7 @@ partial class IslandDetailView
             mark.IsVisible = meant.ContainsKey(kind);
         }
 
-        MakeWay();
+        MakeWay(meant);
     }
 
     private void Place(OptionalGuidanceItem mark, Point spot)
@@ -62,15 +64,20 @@ partial class IslandDetailView
 
     private static Point PlaceOf(OptionalGuidanceItem mark) => new(Canvas.GetLeft(mark), Canvas.GetTop(mark));
 
-    // Once for each finger: whoever looks elsewhere or opens the list again is left alone.
-    private void MakeWay()
+    // Once for each building that a finger means, and when an attack is announced over it: whoever looks elsewhere or
+    // opens the list again is left alone.
+    private void MakeWay(Dictionary<int, BuildData> meant)
     {
-        if (marks.Values.FirstOrDefault(it => it.IsVisible && it.HasFinger) is not { } mark || mark == pointedAt)
+        var (sign, wasWarned) = (GameUI.Instance!.attackSign, isWarned);
+        isWarned = sign.IsVisible;
+        var (kind, mark) = marks.FirstOrDefault(it => it.Value.IsVisible && it.Value.HasFinger);
+        var isNew = mark != pointedAt || (mark is not null && meant[kind].buildId != pointedBuild);
+        if (mark is null || !(isNew || (isWarned && !wasWarned && IsLevelWith(sign, mark))))
         {
             return;
         }
 
-        pointedAt = mark;
+        (pointedAt, pointedBuild) = (mark, meant[kind].buildId);
         BringToLight(mark);
 
         // The list has served once a finger means a building below it.
@@ -80,7 +87,7 @@ partial class IslandDetailView
         }
     }
 
-    /// <summary>Moves the island when the finger lies below the bar, the log or the medals.</summary>
+    /// <summary>Moves the island when the finger lies below the bar, the log, the medals or the sign of an attack.</summary>
     private void BringToLight(OptionalGuidanceItem mark)
     {
         var spot = buildingPanel.ToPanel(PlaceOf(mark) + GuidanceFinger.Tip);
@@ -103,10 +110,15 @@ partial class IslandDetailView
         }
     }
 
+    /// <summary>How wide the sign of an attack is depends on who comes.</summary>
+    private bool IsLevelWith(Control sign, OptionalGuidanceItem mark) =>
+        new Rect(0, sign.Margin.Top, Bounds.Width, bar.Top - sign.Margin.Top).Intersects(new Rect(PlaceOf(mark), GuidanceFinger.Room));
+
     private bool IsHidden(OptionalGuidanceItem mark)
     {
         var hand = new Rect(PlaceOf(mark), GuidanceFinger.Room);
         return !new Rect(Bounds.Size).Deflate(bar).Contains(hand) || medals.Bounds.Intersects(hand)
+            || (GameUI.Instance!.attackSign is { IsVisible: true } sign && sign.Bounds.Intersects(hand))
             || (hand.Left < log.Width && hand.Bottom > Bounds.Height - log.Height);
     }
 }

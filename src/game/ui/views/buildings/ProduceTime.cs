@@ -35,5 +35,15 @@ public readonly record struct ProduceTime(int Left, double Progress)
             : null;
     }
 
+    /// <summary>How often there is a batch with those who work there now; none while nobody does. Many hands soon wait for the stock.</summary>
+    public static string? DescribePace(BuildData build, MakingItemInfo recipe)
+    {
+        var growth = BuildingInfo.Find(build.typeId)?.resourceAdd ?? 0;
+        var stocking = growth > 0 ? (recipe.costResource + growth - 1) / growth : 0;
+        return OfBatch(build, recipe) is not { } work ? null
+            : stocking > work ? $"存量每{stocking}旬够一份"
+            : $"每{work}旬一份";
+    }
+
     private static double Share(double done, MakingItemInfo recipe) => recipe.makingTime < 1 ? 0 : Math.Clamp(done / recipe.makingTime, 0, 1);
 }

@@ -54,9 +54,10 @@ public sealed partial class SelectProduceView : PickerView, DataPool.IItemListen
         produceListView.SetItems(produceList ?? []);
         produceListView.SelectedIndex = Math.Max(produceList?.FindIndex(it => it.id == chosen) ?? -1, 0);
 
-        // A great workshop has more recipes than are in sight.
+        // A great workshop has more recipes than are in sight, and the quest's is looked for first.
+        var wanted = produceList?.FindIndex(it => it.id == GuidedBuilding.Recipe) is >= 0 and var index ? index : produceListView.SelectedIndex;
         var lastRow = Math.Max((produceListView.ItemCount - 1) / produceListView.groupNum, 1);
-        produceListView.SetScrollPosition(0, 1 - (double)(produceListView.SelectedIndex / produceListView.groupNum) / lastRow);
+        produceListView.SetScrollPosition(0, 1 - (double)(wanted / produceListView.groupNum) / lastRow);
     }
 
     void DataPool.IItemListener.OnUpdated(ItemData? data) => RedrawSoon();
@@ -112,7 +113,7 @@ public sealed partial class SelectProduceView : PickerView, DataPool.IItemListen
         lossText.Text = build is null ? "" : ProduceChoice.DescribeLoss(build, recipe);
         lossText.IsVisible = lossText.Text.Length > 0;
         pace.Text = recipe.makingTime < 1 ? ""
-            : build is not null && ProduceTime.OfBatch(build, recipe) is { } periods ? $"眼下的人手，{periods}旬一份" : "人多、本领高则更快";
+            : build is not null && ProduceTime.DescribePace(build, recipe) is { } often ? $"眼下{often}" : "人多、本领高则更快";
         realmLine.IsVisible = BuildingInfo.Find(build?.typeId ?? 0) is not { minPeople: 0 };
         craft.Text = ProduceNeeds.CraftFor(recipe) is { } grade ? $"且是{grade.name}" : "";
         craft.Classes.Set("warning", build is not null && ProduceNeeds.Lacks(build, WorkLack.Profession, recipe));

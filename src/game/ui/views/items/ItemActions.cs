@@ -69,7 +69,7 @@ public sealed class ItemActions(ItemData item, ItemTmpl proto, int actorId)
         }
         else
         {
-            MessageBox.Show("是否出售此道具", "确认", "取消", SendSell);
+            MessageBox.Show("是否出售此道具", "确认", "取消", SendSell, item);
         }
     }
 

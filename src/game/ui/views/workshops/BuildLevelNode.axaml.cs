@@ -10,11 +10,12 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
     private const int MostAtOnce = 10;
 
     private List<BuildData> buildList = [];
+    private (int Kind, double Time) clicked = (0, double.MinValue);
 
     public BuildLevelNode()
     {
         InitializeComponent();
-        levelBtn.Click += (_, _) => OnLevelClicked();
+        levelBtn.Click += (_, _) => OnClicked();
     }
 
     /// <summary>The buildings that were asked to rise, each with the level it had. The view keeps them: a group can change its row.</summary>
@@ -66,6 +67,17 @@ public sealed partial class BuildLevelNode : ScrollItemsViewItem
     }
 
     protected override void OnItemSourceChanged() => SetData((List<BuildData>)ItemSource!);
+
+    /// <summary>A group that joins another leaves its row to the next: whoever clicks on does not mean that one.</summary>
+    private void OnClicked()
+    {
+        var kind = BuildingKind.Of(buildList[0].typeId);
+        if (kind == clicked.Kind || FrameClock.Now >= clicked.Time + ProduceTeamNode.QuickClicks)
+        {
+            OnLevelClicked();
+            clicked = (kind, FrameClock.Now);
+        }
+    }
 
     private static string? Refuse(BuildingInfo next, int count) =>
         next.upgradeMoney > 0 && DataCache.Instance.playerForceData.money < (long)count * next.upgradeMoney ? "Tip_6"

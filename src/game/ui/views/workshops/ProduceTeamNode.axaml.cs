@@ -8,7 +8,11 @@ namespace Cangming.Game.UI.Views;
 /// <summary>One workshop in <see cref="BuildView"/>: who works there, what they make and what they lack.</summary>
 public sealed partial class ProduceTeamNode : ScrollItemsViewItem
 {
+    /// <summary>Within so many seconds, two clicks are one.</summary>
+    internal const double QuickClicks = 0.5;
+
     private readonly ProduceWorkerSlot[] actorNodes;
+    private double changedAt = double.MinValue;
 
     public ProduceTeamNode()
     {
@@ -18,8 +22,8 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
         slot0.Clicked += OnSelectClicked0;
         slot1.Clicked += OnSelectClicked1;
         slot2.Clicked += OnSelectClicked2;
-        setBtn.Click += (_, _) => OnAutoSelectClicked();
-        unsetBtn.Click += (_, _) => OnAutoUnSelectClicked();
+        setBtn.Click += (_, _) => ChangeWorkers(OnAutoSelectClicked);
+        unsetBtn.Click += (_, _) => ChangeWorkers(OnAutoUnSelectClicked);
         produceBtn.Click += (_, _) => OnProduceClicked();
         startBtn.Click += (_, _) => OnStartClicked();
     }
@@ -67,6 +71,17 @@ public sealed partial class ProduceTeamNode : ScrollItemsViewItem
         {
             UpdateTimeShow(recipe);
         }
+    }
+
+    /// <summary>The buttons for it take each other's place: the second of two quick clicks was not meant for the other.</summary>
+    private void ChangeWorkers(Action change)
+    {
+        if (FrameClock.Now >= changedAt + QuickClicks)
+        {
+            change();
+        }
+
+        changedAt = FrameClock.Now;
     }
 
     private void ShowWorkers()
