@@ -1,5 +1,6 @@
 using vrel.game.actor;
 using vrel.game.produce;
+using vrel.game.shop;
 
 namespace Cangming.World.Tests;
 
@@ -21,6 +22,22 @@ public sealed class SaveRuleTests : IDisposable
         world.playerForce!.OnChannelRecived("C2S_ChangePositionName", new C2S_ChangePositionName { index = 0, name = "田头" });
         Assert.True(world.Save(folder));
         Assert.Equal("田头", GSWorld.Load(folder, 0)!.playerForce!.positionProduces[0].name);
+    }
+
+    [Fact]
+    public void What_is_bought_in_the_last_moment_does_not_push_out_the_save_before()
+    {
+        world.defaultSaveRecordDirPath = folder;
+        Assert.True(world.Save(folder));
+        world.SetWorldStartTime(GSWorld.PeriodsOfYear);
+        var row = TdStoreInfo.configs.Values.First(static it => it.itemNum > 0);
+        world.playerForce!.OnChannelRecived(nameof(C2S_BuyMeritItem), new C2S_BuyMeritItem { id = row.id });
+
+        Assert.True(world.Save(folder));
+        world.WaitForSave();
+
+        Assert.Equal(1, GSWorld.Load(folder, 0)!.playerForce!.meritShopMap[row.id]);
+        Assert.Equal(0, GSWorld.Load(folder, 0, isPrevious: true)!.nowWorldTime);
     }
 
     [Fact]

@@ -160,6 +160,26 @@ public sealed class WorldSaveTests : IDisposable
         Assert.NotNull(GSWorld.Load(folder, 0));
     }
 
+    [Fact]
+    public void What_happens_because_of_a_save_in_the_background_repeats_with_the_seed()
+    {
+        Live().AssertEqual(Live());
+
+        SavedWorld Live()
+        {
+            var world = TestWorld.Create(7);
+            world.defaultSaveRecordDirPath = folder;
+            for (var year = 0; year < 20; year++)
+            {
+                world.PassYears(1);
+                Assert.True(world.SaveRecord());
+                world.WaitForSave();
+            }
+
+            return SavedWorld.Of(world, Path.Combine(folder, "then"));
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

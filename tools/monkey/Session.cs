@@ -55,6 +55,7 @@ public sealed class Session
         Roll.Seed(seed);
         GameApp.Instance.Clock = clock = new Clockwork(report, windowClock);
         window = Studio.StartGame(sizes[seed % sizes.Length], () => clock.Frame(FrameClock.FixedStep));
+        Threads.AwaitSavesInSteps();
         windowClock.TakeOverInput(window);
         PlayAudioOnClick.Init();
         eyes = new Eyes(window, random);

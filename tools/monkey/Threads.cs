@@ -14,6 +14,9 @@ public static class Threads
         AwaitLoading(ABManager.UIInstance);
     };
 
+    /// <summary>To be called once the game has started, so that this comes just after the step in which it began to save.</summary>
+    public static void AwaitSavesInSteps() => FrameClock.FixedUpdate += static () => GameApp.Instance.CustomGSWorld?.WaitForSave();
+
     /// <summary>Until the world's own thread has answered all that the window asked for.</summary>
     public static void AwaitAnswers(GSForce force) => SpinWait.SpinUntil(() => Questions(force).Count == 0);
 

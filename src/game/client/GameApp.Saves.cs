@@ -49,8 +49,8 @@ partial class GameApp
         return Array.Exists(info, it => it is not null) ? info : null;
     }
 
-    /// <summary>What lies in one slot, in words; null when it is empty.</summary>
-    public string? GetRecordInfo(int slot)
+    /// <summary>What lies in one slot, in words; null when it is empty. A newest save that turned out broken is passed over.</summary>
+    public string? GetRecordInfo(int slot, bool isNewestBroken = false)
     {
         if (!ExistedRecord(slot))
         {
@@ -61,16 +61,16 @@ partial class GameApp
         try
         {
             files.Read();
-            return Summary(isPrevious: false);
+            return Summary(isPrevious: isNewestBroken && files.Read(isPrevious: true) is not null);
         }
         catch (Exception error)
         {
             Log.Error(error);
-            return files.Read(isPrevious: true) is null ? Explain(error) : OnlyPrevious + Summary(isPrevious: true);
+            return files.Read(isPrevious: true) is null ? Explain(error) : Summary(isPrevious: true);
         }
 
-        string Summary(bool isPrevious) => GSWorld.LoadOnlySummaryData(save_world_data_path, slot, isPrevious)
-            ?? StoredSettings.Instance.GetString(kGR[slot], "未知存档");
+        string Summary(bool isPrevious) => (isPrevious ? OnlyPrevious : "")
+            + (GSWorld.LoadOnlySummaryData(save_world_data_path, slot, isPrevious) ?? StoredSettings.Instance.GetString(kGR[slot], "未知存档"));
     }
 
     /// <summary>

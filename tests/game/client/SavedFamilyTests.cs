@@ -34,6 +34,21 @@ public class SavedFamilyTests
     }
 
     [AvaloniaFact]
+    public async Task Behind_a_whole_save_that_makes_no_sense_the_one_before_is_offered()
+    {
+        var window = await BeginWithFamily();
+        var slot = new SaveSlot(Path.GetDirectoryName(file)!, 0);
+        var (stable, changing) = slot.Read()!;
+        slot.Write(stable, changing.AsSpan(..^9));
+
+        window.Click("继续");
+        Assert.Equal("存档数据已损坏!", window.TakeMessage());
+        window.Click("从上一份继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        window.Close();
+    }
+
+    [AvaloniaFact]
     public async Task A_damaged_save_without_one_before_is_told_and_stays()
     {
         var window = await BeginWithFamily();
@@ -53,6 +68,9 @@ public class SavedFamilyTests
     public async Task A_slot_that_another_program_holds_hides_no_other()
     {
         var window = await BeginWithFamily();
+        var older = GSWorld.Load(Path.GetDirectoryName(file)!, 0)!;
+        older.SetWorldStartTime(older.nowWorldTime + GSWorld.PeriodsOfYear);
+        Assert.True(older.Save(Path.GetDirectoryName(file)!));
         File.Copy(file, file.Replace("volatile0", "volatile1"));
         File.Copy(file.Replace("volatile0", "stable0"), file.Replace("volatile0", "stable1"));
         using (File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
@@ -64,7 +82,11 @@ public class SavedFamilyTests
             Assert.Equal(GameApp.Closed, window.TakeMessage());
         }
 
-        Assert.StartsWith("角色:", GameApp.Instance.GetRecordInfo(0));
+        // Once it is free, nobody goes on with less.
+        var newest = GSWorld.Load(Path.GetDirectoryName(file)!, 0)!.nowWorldTime;
+        window.Click("从上一份继续");
+        await window.Until(() => DataCache.Instance.TryGetLeaderActor() is not null);
+        Assert.True(GameApp.Instance.CustomGSWorld!.nowWorldTime >= newest);
         Journey.ForgetFamilies();
         window.Close();
     }

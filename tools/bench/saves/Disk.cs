@@ -5,7 +5,7 @@ enum Fault
 {
     None,
 
-    /// <summary>The game dies at that step.</summary>
+    /// <summary>The game dies at that step, and the power goes with it: of what wasn't flushed half is lost.</summary>
     Kill,
 
     /// <summary>The disk refuses that step.</summary>
@@ -35,6 +35,8 @@ sealed class KilledException : Exception;
 /// <summary>A disk in memory, whose every step can go wrong.</summary>
 static class Disk
 {
+    private static readonly HashSet<byte[]> unflushed = [];
+
     private static Fault fault;
     private static int faultyStep;
     private static Block block;
@@ -53,6 +55,7 @@ static class Disk
         Files = new(files);
         Steps = 0;
         isDead = false;
+        unflushed.Clear();
         (Disk.fault, faultyStep, Disk.block, blocked) = (fault, step, block, file);
         unreadable = block == Block.Unreadable ? files[file!] : null;
     }
@@ -70,6 +73,11 @@ static class Disk
         if (fault == Fault.Kill && step == faultyStep)
         {
             half?.Invoke();
+            foreach (var (path, bytes) in Files.Where(static it => unflushed.Contains(it.Value)).ToList())
+            {
+                Files[path] = bytes[..(bytes.Length / 2)];
+            }
+
             isDead = true;
             ExpectLife();
         }
@@ -85,6 +93,20 @@ static class Disk
         ExpectLife();
         var bytes = Files.GetValueOrDefault(path) ?? throw new FileNotFoundException(path);
         return bytes == unreadable || block == Block.Closed && path == blocked ? throw new IOException($"{path} can't be read") : bytes;
+    }
+
+    public static void Write(string path, byte[] whole)
+    {
+        var old = Files[path];
+        Change(() => Files[path] = whole[..((old.Length + whole.Length) / 2)], path);
+        Files[path] = whole;
+        unflushed.Add(whole);
+    }
+
+    public static void Flush(string path)
+    {
+        Change(null, path);
+        unflushed.Remove(Files[path]);
     }
 
     // What a dead game still has to clean up doesn't happen.
@@ -142,15 +164,9 @@ static class File
 
 sealed class OpenFile(string path) : IDisposable
 {
-    public void Write(ReadOnlySpan<byte> bytes)
-    {
-        var old = Disk.Files[path];
-        byte[] whole = [.. old, .. bytes];
-        Disk.Change(() => Disk.Files[path] = whole[..((old.Length + whole.Length) / 2)], path);
-        Disk.Files[path] = whole;
-    }
+    public void Write(ReadOnlySpan<byte> bytes) => Disk.Write(path, [.. Disk.Files[path], .. bytes]);
 
-    public void Flush(bool flushToDisk) => Disk.Change(null, path);
+    public void Flush(bool flushToDisk) => Disk.Flush(path);
 
     public void Dispose()
     {

@@ -196,6 +196,7 @@ sealed class Exploration
         // What has a bad sector is lost already. What is held isn't, but may not open just now.
         Disk.Insert(now.Files, block: block == Block.Unreadable ? block : Block.None, file: file);
         var (newest, before) = (SmallWorld.Open(), SmallWorld.Open(isPrevious: true));
+        var isFree = new SaveSlot(SmallWorld.Folder, 0) is { HasStable: false, HasVolatile: false };
         Disk.Insert(now.Files, block: block, file: file);
         var couldOpen = SmallWorld.Open(isPrevious: true) != null || !now.Files.ContainsKey(Volatile + ".new") && SmallWorld.Open() != null;
 
@@ -215,6 +216,7 @@ sealed class Exploration
         Disk.Insert(Disk.Files);
         var what = $"save {world.Family}{world.Time}{Describe(fault, step)}{(block == Block.None ? "" : $" while {Short(file!)} is {block}")}";
         var isElsewhere = Disk.Files.Keys.Except(files).Any();
+        var isTouched = files.Any(it => now.Files.GetValueOrDefault(it) != Disk.Files.GetValueOrDefault(it));
         if ((isElsewhere ? FindLossElsewhere() : FindLoss()) is { } loss)
         {
             Lose(loss, now, what);
@@ -230,7 +232,9 @@ sealed class Exploration
         };
 
         string? FindLossElsewhere() =>
-            files.Any(it => now.Files.GetValueOrDefault(it) != Disk.Files.GetValueOrDefault(it)) ? "saved in another slot, but this one was touched"
+            isTouched ? "saved in another slot, but this one was touched"
+            : world.IsSaved && now.Files.Values.All(it => SmallWorld.Identify(it).Family is var owner && (owner == world.Family || owner == SmallWorld.Broken))
+                ? "a family left its own slot"
             : slot is { } other && SmallWorld.Open(slot: other) != world.AsFound ? "saved in another slot, but doesn't open there"
             : null;
 
@@ -244,7 +248,12 @@ sealed class Exploration
                 return "files of two families open as one";
             }
 
-            if ((newest ?? before) is { } other && (!world.IsSaved || newest != null && other.Family != world.Family))
+            if (!world.IsSaved && !isFree)
+            {
+                return isTouched ? "a new family took a slot that wasn't free" : null;
+            }
+
+            if (newest is { } other && other.Family != world.Family)
             {
                 // While it can't be read nobody knows whose it is. What lies in its place stays there, and the next save knows it again.
                 var isThere = !isDone && (newestNow, beforeNow) == (newest, before)

@@ -18,6 +18,9 @@ sealed record SmallWorld(char Family, int Time, int Names = 0, bool IsSaved = fa
 {
     public const string Folder = "saves";
 
+    /// <summary>Family of a file that can't be opened.</summary>
+    public const char Broken = '?';
+
     private const int Slot = 0;
     private const byte Stable = 0xFF;   // in place of the time
     private const byte End = 0xEE;
@@ -50,13 +53,13 @@ sealed record SmallWorld(char Family, int Time, int Names = 0, bool IsSaved = fa
         }
     }
 
-    /// <summary>The world that a file is of; with family '?' when it is broken.</summary>
+    /// <summary>The world that a file is of.</summary>
     public static SmallWorld Identify(byte[] file) => identities.GetValue(file, static it =>
         (SaveSeal.IsOn(it) ? SaveSeal.Open(it) : null) switch
         {
             [.., var family, Stable, var names, End] => new SmallWorld((char)family, 0, names),
             [.., var family, var time, var names, End] => new SmallWorld((char)family, time, names),
-            _ => new SmallWorld('?', 0),
+            _ => new SmallWorld(Broken, 0),
         });
 
     /// <summary>As they lie on the disk.</summary>

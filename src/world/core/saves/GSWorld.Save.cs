@@ -18,7 +18,6 @@ partial class GSWorld
     private readonly Lock saveLock = new();
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
-    private bool isSaveWanted;
     private bool isSaved;
     private bool isFailureTold;
     private int preSaveRecordTime;
@@ -87,7 +86,8 @@ partial class GSWorld
         playerForce is not { isDead: true } && defaultSaveRecordDirPath is { } dirPath && SaveAsync(dirPath);
 
     /// <summary>
-    /// Saves as soon as possible, whenever the last save was: for what was paid with merits, which outlast the run.
+    /// Saves as soon as possible, whenever the last save was: for what was paid with merits, which outlast the run. One that
+    /// is under way will do: the world, which asks for it, stands still while a save is written.
     /// </summary>
     public bool SaveRecordSoon()
     {
@@ -98,11 +98,7 @@ partial class GSWorld
 
         lock (saveLock)
         {
-            if (isSavingRecord)
-            {
-                isSaveWanted = true;
-            }
-            else
+            if (!isSavingRecord)
             {
                 StartSave(dirPath);
             }
@@ -136,7 +132,9 @@ partial class GSWorld
     private Task<bool> PrepareSave(string dirPath, bool isAwaited)
     {
         isSavingRecord = true;
-        return runningSave = new Task<bool>(() => WriteFiles(dirPath, isAwaited));
+
+        // In the background it has a thread of its own, and is never run by somebody who waits for it: it seeds that thread's chance.
+        return runningSave = new Task<bool>(() => WriteFiles(dirPath, isAwaited), TaskCreationOptions.LongRunning);
     }
 
     private bool WriteFiles(string dirPath, bool isAwaited)
@@ -146,6 +144,11 @@ partial class GSWorld
         {
             lock (lockObject)
             {
+                if (!isAwaited)
+                {
+                    Roll.Seed(ran.Derive().State);
+                }
+
                 // No save holds the events that wait. At high speed much of what the year has brought still does.
                 FinishEvents();
 
@@ -181,11 +184,6 @@ partial class GSWorld
         lock (saveLock)
         {
             isSavingRecord = false;
-            if (isSaveWanted)
-            {
-                isSaveWanted = false;
-                StartSave(dirPath);
-            }
         }
 
         return isSaved;

@@ -52,10 +52,10 @@ public sealed partial class SelectRecordItem : LiveControl
         {
             this.FindAncestorOfType<LoginScene>()?.ShowCreateRolePanel(recordIndex);
         }
-        else if (GameApp.Instance.LoadSavedWorld(recordIndex, out var isOtherVersion, isPrevious) is { } error)
+        else if (Load(out var isOtherVersion) is { } error)
         {
-            // It may have been damaged since the slots were shown.
-            Refresh();
+            // It may have been damaged since the slots were shown, and what is wrong inside shows only now.
+            Refresh(isNewestBroken: !isOtherVersion && error != GSWorld.SavedByNewerGame);
             if (isOtherVersion)
             {
                 MessageBox.Show("存档不兼容,是否清理存档?" + error, "确定", "取消", ConfirmClearErrorSaveRecord);
@@ -96,7 +96,14 @@ public sealed partial class SelectRecordItem : LiveControl
         }
     }
 
-    private void Refresh() => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex));
+    // Whoever goes on with the save before loses the newest: what held that may have let go of it by now.
+    private string? Load(out bool isOtherVersion)
+    {
+        var error = GameApp.Instance.LoadSavedWorld(recordIndex, out isOtherVersion);
+        return error is not null && isPrevious ? GameApp.Instance.LoadSavedWorld(recordIndex, out isOtherVersion, isPrevious) : error;
+    }
+
+    private void Refresh(bool isNewestBroken = false) => SetRecordDesc(GameApp.Instance.GetRecordInfo(recordIndex, isNewestBroken));
 
     [GeneratedRegex("^(角色:(?<name>.*),年龄:(?<age>.*),境界:(?<realm>.*),)?进度:(?<time>.*),数据版本:.*,存档时间:(?<saved>.*):..$")]
     private static partial Regex SummaryPattern();
