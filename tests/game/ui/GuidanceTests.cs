@@ -215,20 +215,21 @@ public class GuidanceTests
         Assert.Equal((isExpected, !isExpected), (HasFinger(view), HasFinger(GameUI.Instance.wayHome)));
     }
 
-    [AvaloniaFact]
-    public void A_finger_leads_to_the_building_that_is_there_or_else_to_a_new_one()
+    [AvaloniaTheory]
+    [InlineData(21, 10)]
+    [InlineData(176, 1)]   // asks for a higher level than a new one has
+    public void A_finger_leads_to_the_building_that_is_there_or_else_to_a_new_one(short quest, short kind)
     {
-        const int Mining = 21;
         using var family = new TestFamily();
-        var (building, working) = (Add("kind-10"), Add("built-10"));
+        var (building, working) = (Add($"kind-{kind}"), Add($"built-{kind}"));
         family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(new IslandData { id = TestFamily.Home, hostForce = TestFamily.Force.id }));
-        DataCache.Instance.AddQuest(new QuestData { id = Mining });
-        GameUI.Instance!.optionalGuidancePanel.StartGuidance(QuestTmpl.Find(Mining)!.guide);
+        DataCache.Instance.AddQuest(new QuestData { id = quest });
+        GameUI.Instance!.optionalGuidancePanel.StartGuidance(QuestTmpl.Find(quest)!.guide);
         TestFamily.Pass();
         TestFamily.Pass();
         Assert.Equal((true, false), (HasFinger(building), HasFinger(working)));
 
-        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001 }));
+        family.Tell("GS.AddBuildData", TestFamily.Flagged(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = (short)(kind * 1000 + 1) }));
         TestFamily.Pass();
         Assert.Equal((false, true), (HasFinger(building), HasFinger(working)));
 

@@ -59,5 +59,5 @@ public static class GuidedBuilding
 
     private static bool Stands(QuestTmpl row, string kind) =>
         DataPool.Instance.TryGetIslandData(DataCache.Instance.playerForceData.homeCenterIslandId)?.builds
-            .Exists(it => row.type == Staffing ? it.typeId == row.parameter : $"kind-{BuildingKind.Of(it.typeId)}" == kind) == true;
+            .Exists(it => $"kind-{BuildingKind.Of(it.typeId)}" == kind && (row.type != Staffing || it.typeId <= row.parameter)) == true;
 }
