@@ -313,7 +313,7 @@ public sealed class IslandViewTests : IDisposable
         record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = BuildingKind.FirstLevel(BuildingKind.Spring), x = 400, y = 300 });
         family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
         family.Prepare<BuildGradeView>();
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        await OpenHome();
         var sign = Panel.builds!.GetBuildItem(1)!.Children.OfType<TextNode>().Single();
         family.Click(view.reikiBtn);
         Assert.Equal((true, false, false), (AppGUI.Instance.DescView.IsVisible, GameUI.IsViewOpened(nameof(BuildGradeView)), sign.IsActive));
@@ -331,15 +331,10 @@ public sealed class IslandViewTests : IDisposable
     public async Task The_finger_touches_the_building_that_it_means(float zoom, short otherX, short otherY)
     {
         const int Mine = 10001;
-        var record = Island(TestFamily.Home);
-        record.GetBuilds(true).AddRange([
-            new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Mine, x = 400, y = 300 },
-            new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = Workshop, x = otherX, y = otherY },
-        ]);
-        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        Build((Mine, 400, 300), (Workshop, otherX, otherY));
         DataCache.Instance.AddQuest(new QuestData { id = 21 });
         GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(Mine)}"]);
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        await OpenHome();
         Panel.SetZoomValue(zoom);
         TestFamily.Pass();
         TestFamily.Pass();
@@ -360,15 +355,10 @@ public sealed class IslandViewTests : IDisposable
     [InlineData(117, 20002, 20004)]
     public async Task The_finger_means_the_building_that_serves_the_quest_best_not_a_newer_one(short quest, short able, short newer)
     {
-        var record = Island(TestFamily.Home);
-        record.GetBuilds(true).AddRange([
-            new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = able, x = 400, y = 300 },
-            new BuildData { buildId = 2, islandId = TestFamily.Home, typeId = newer, x = 700, y = 300 },
-        ]);
-        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+        Build((able, 400, 300), (newer, 700, 300));
         DataCache.Instance.AddQuest(new QuestData { id = quest });
         GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(able)}"]);
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        await OpenHome();
         TestFamily.Pass();
 
         var finger = view.GetVisualDescendants().OfType<GuidanceFinger>().Single(it => it.IsEffectivelyVisible);
@@ -378,10 +368,8 @@ public sealed class IslandViewTests : IDisposable
     [AvaloniaFact]
     public async Task Who_asks_for_the_way_at_home_is_led_below_the_quest_and_not_home_again()
     {
-        var record = Island(TestFamily.Home);
-        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = 10001, x = 700, y = 500 });
-        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        Build((10001, 700, 500));
+        await OpenHome();
         DataCache.Instance.AddQuest(new QuestData { id = 70 });
         var quest = family.Open<QuestView>(DataCache.Instance.quest);
         family.Click("前往");
@@ -411,10 +399,8 @@ public sealed class IslandViewTests : IDisposable
     public async Task The_island_makes_way_once_for_a_finger_below_the_bar(float zoom, short x, short y)
     {
         const int Mine = 10001;
-        var record = Island(TestFamily.Home);
-        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Mine, x = x, y = y });
-        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        Build((Mine, x, y));
+        await OpenHome();
         Panel.SetZoomValue(zoom);
         view.island.Move(new Point(-x, y));
         DataCache.Instance.AddQuest(new QuestData { id = 21 });
@@ -440,10 +426,8 @@ public sealed class IslandViewTests : IDisposable
     public async Task The_island_makes_way_for_a_finger_that_an_attack_is_announced_over()
     {
         const int Mine = 10001;
-        var record = Island(TestFamily.Home);
-        record.GetBuilds(true).Add(new BuildData { buildId = 1, islandId = TestFamily.Home, typeId = Mine, x = 1000, y = 600 });
-        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        Build((Mine, 1000, 600));
+        await OpenHome();
         Panel.SetZoomValue(1);
         DataCache.Instance.AddQuest(new QuestData { id = 21 });
         GameUI.Instance!.optionalGuidancePanel.StartGuidance([$"built-{BuildingKind.Of(Mine)}"]);
@@ -471,7 +455,7 @@ public sealed class IslandViewTests : IDisposable
     {
         const int Mining = 21;
         family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(Island(TestFamily.Home)));
-        await Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
+        await OpenHome();
         DataCache.Instance.AddQuest(new QuestData { id = Mining });
         GameUI.Instance!.optionalGuidancePanel.StartGuidance(QuestTmpl.Find(Mining)!.guide);
         family.Click("营造");
@@ -489,6 +473,16 @@ public sealed class IslandViewTests : IDisposable
 
     private static IslandData Island(short id, short owner = 1) =>
         new() { id = id, hostForce = owner, tmplId = (short)IslandTmpl.configs.Values.First(it => it.staticRes == 1).id };
+
+    private void Build(params (int TypeId, int X, int Y)[] places)
+    {
+        var record = Island(TestFamily.Home);
+        record.GetBuilds(true).AddRange(places.Select(static (it, i) =>
+            new BuildData { buildId = i + 1, islandId = TestFamily.Home, typeId = (short)it.TypeId, x = (short)it.X, y = (short)it.Y }));
+        family.Tell("GS.AddOrUpdateIsland", TestFamily.Flagged(record));
+    }
+
+    private Task OpenHome() => Open(DataPool.Instance.TryGetIslandData(TestFamily.Home)!);
 
     private async Task Open(IslandData island)
     {
