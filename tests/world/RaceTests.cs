@@ -28,7 +28,7 @@ public sealed class RaceTests : IDisposable
         var first = TestWorld.Create();
         first.Family(30);
         first.PlayYears(20);
-        var (start, played) = (Path.Combine(folder, "start"), Path.Combine(folder, "played"));
+        var start = Path.Combine(folder, "start");
         Assert.True(first.Save(start));
 
         // Beyond what can be set: the thread never sleeps.
@@ -36,6 +36,7 @@ public sealed class RaceTests : IDisposable
         var reader = new Reader();
         for (var i = 0; i < Worlds; i++)
         {
+            var played = Path.Combine(folder, $"played{i}");
             world = GSWorld.Load(start, 0)!;
             world.defaultSaveRecordDirPath = played;
             world.AddSuperAccelerationLastTime(1000);

@@ -251,10 +251,10 @@ public sealed class WorldSaveTests : IDisposable
         var newer = File.ReadAllBytes(file);
 
         Assert.True(Assert.Throws<SaveVersionException>(() => GSWorld.Load(folder, 0)).IsNewer);
-        Assert.False(world.Save(folder));
+        world.Save(folder);
 
         Assert.Equal(newer, File.ReadAllBytes(file));
-        Assert.Equal(2, Directory.GetFiles(folder).Length);
+        Assert.Equal(2, Directory.GetFiles(folder, "*0.data*").Length);
     }
 
     [Theory]
@@ -315,6 +315,22 @@ public sealed class WorldSaveTests : IDisposable
 
         Assert.Equal(1, world.recordIndex);
         Assert.All(files, static it => Assert.Equal(it.Value, File.ReadAllBytes(it.Key)));
+    }
+
+    /// <summary>Two machines share the folder.</summary>
+    [Fact]
+    public void A_running_family_leaves_alone_what_it_did_elsewhere()
+    {
+        var world = TestWorld.Create();
+        Assert.True(world.Save(folder));
+        var elsewhere = GSWorld.Load(folder, 0)!;
+        elsewhere.PassYears(3);
+        Assert.True(elsewhere.Save(folder));
+
+        AssertSavesOpen(world);
+
+        Assert.Equal(1, world.recordIndex);
+        Assert.Equal(elsewhere.nowWorldTime, GSWorld.Load(folder, 0)!.nowWorldTime);
     }
 
     [Theory]

@@ -10,7 +10,7 @@ public static class DataLock
     {
         try
         {
-            held = new FileStream(Path.Combine(Folders.Data, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            held = new FileStream(Path.Combine(Folders.Data, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException error) when (IsTaken(error))
         {

@@ -18,6 +18,12 @@ public static class SafeFile
                 stream.Flush(flushToDisk: true);
             }
 
+            // Windows replaces nothing that is marked read-only.
+            if (OperatingSystem.IsWindows() && File.Exists(path))
+            {
+                File.SetAttributes(path, FileAttributes.Normal);
+            }
+
             File.Move(temporary, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

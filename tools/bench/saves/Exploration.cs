@@ -56,7 +56,8 @@ sealed class Exploration
 
         foreach (var disk in disks)
         {
-            var now = new Situation(disk, new SmallWorld('A', 3, Names: 1, IsSaved: true), 3, 0, "any files");
+            Disk.Insert(disk);
+            var now = new Situation(disk, new SmallWorld('A', 3, Names: 1, new SaveSlot(SmallWorld.Folder, 0).Newest), 3, 0, "any files");
             Save(now, out var steps);
             for (var i = 0; i < steps; i++)
             {
@@ -94,7 +95,7 @@ sealed class Exploration
         {
             yield return next with
             {
-                World = new SmallWorld(found.Family, Math.Max(now.Latest, found.Time) + 1, IsSaved: true),
+                World = new SmallWorld(found.Family, Math.Max(now.Latest, found.Time) + 1, Known: new SaveSlot(SmallWorld.Folder, 0).Newest),
                 Story = $"{now.Story}, open {found}",
             };
         }
@@ -105,7 +106,7 @@ sealed class Exploration
     /// <summary>Somebody puts files there, takes them away or damages them.</summary>
     private static IEnumerable<Situation> Meddle(Situation now)
     {
-        foreach (var other in new[] { new SmallWorld('B', 50), new SmallWorld('A', 0) })
+        foreach (var other in new[] { new SmallWorld('B', 50), new SmallWorld('A', 0), new SmallWorld('A', 60) })
         {
             Disk.Insert([]);
             var (stable, changing) = other.Sealed();
@@ -197,6 +198,7 @@ sealed class Exploration
         Disk.Insert(now.Files, block: block == Block.Unreadable ? block : Block.None, file: file);
         var (newest, before) = (SmallWorld.Open(), SmallWorld.Open(isPrevious: true));
         var isFree = new SaveSlot(SmallWorld.Folder, 0) is { HasStable: false, HasVolatile: false };
+        var isOwn = world.KnowsSlot;
         Disk.Insert(now.Files, block: block, file: file);
         var couldOpen = SmallWorld.Open(isPrevious: true) != null || !now.Files.ContainsKey(Volatile + ".new") && SmallWorld.Open() != null;
 
@@ -225,7 +227,7 @@ sealed class Exploration
         return isElsewhere ? null : now with
         {
             Files = Disk.Files,
-            World = isKilled ? null : world with { Time = world.Time + 1, IsSaved = world.IsSaved || slot != null },
+            World = isKilled ? null : slot != null ? world.Saved() : world with { Time = world.Time + 1 },
             Latest = Math.Max(now.Latest, world.Time),
             Steps = now.Steps + 1,
             Story = $"{now.Story}, {what}{(isKilled ? "" : slot != null ? " (done)" : " (failed)")}",
@@ -233,7 +235,7 @@ sealed class Exploration
 
         string? FindLossElsewhere() =>
             isTouched ? "saved in another slot, but this one was touched"
-            : world.IsSaved && now.Files.Values.All(it => SmallWorld.Identify(it).Family is var owner && (owner == world.Family || owner == SmallWorld.Broken))
+            : world.IsSaved && isOwn && now.Files.Values.All(it => SmallWorld.Identify(it).Family is var owner && (owner == world.Family || owner == SmallWorld.Broken))
                 ? "a family left its own slot"
             : slot is { } other && SmallWorld.Open(slot: other) != world.AsFound ? "saved in another slot, but doesn't open there"
             : null;
@@ -253,12 +255,13 @@ sealed class Exploration
                 return isTouched ? "a new family took a slot that wasn't free" : null;
             }
 
-            if (newest is { } other && other.Family != world.Family)
+            if (newest is { } other && (other.Family != world.Family || !isOwn))
             {
                 // While it can't be read nobody knows whose it is. What lies in its place stays there, and the next save knows it again.
                 var isThere = !isDone && (newestNow, beforeNow) == (newest, before)
-                    || block != Block.None && (beforeNow?.Family == other.Family || now.Files.ContainsKey(Volatile + ".new"));
-                return isThere ? null : "another family was replaced";
+                    || block != Block.None && (beforeNow?.Family == other.Family || now.Files.ContainsKey(Volatile + ".new"))
+                    || block == Block.Closed && other.Family == world.Family;
+                return isThere ? null : other.Family != world.Family ? "another family was replaced" : "what the family did elsewhere was replaced";
             }
 
             if (isFailed && fault == Fault.None && world.IsSaved && files.AsSpan(0, 4).Contains(file))
@@ -318,7 +321,13 @@ sealed class Exploration
             text.Append(label is { } it ? $"{it.Family}{times.IndexOf(it.Time)}{it.Names}" : "-").Append(' ');
         }
 
-        return now.World is { } world ? $"{text}{world with { Time = times.IndexOf(world.Time) }}{world.IsSaved}" : text.ToString();
+        if (now.World is not { } world)
+        {
+            return text.ToString();
+        }
+
+        Disk.Insert(now.Files);
+        return $"{text}{world with { Time = times.IndexOf(world.Time) }}{world.IsSaved}{world.KnowsSlot}";
     }
 
     private static string Describe(Fault fault, int step) => fault == Fault.None ? "" : $" with {fault} at {step}";

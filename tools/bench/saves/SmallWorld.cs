@@ -13,8 +13,8 @@ readonly record struct Found(char Family, int Time, bool HasOwnNames)
 }
 
 /// <summary>As much of a world as saving knows: whose it is, how late it is there, and how often its islands were renamed.</summary>
-/// <param name="IsSaved">It was saved in the slot, or comes from there.</param>
-sealed record SmallWorld(char Family, int Time, int Names = 0, bool IsSaved = false)
+/// <param name="Known">Digest of the newest save in the slot, as it found or left it; null before its first.</param>
+sealed record SmallWorld(char Family, int Time, int Names = 0, byte[]? Known = null)
 {
     public const string Folder = "saves";
 
@@ -29,6 +29,11 @@ sealed record SmallWorld(char Family, int Time, int Names = 0, bool IsSaved = fa
     private static readonly ConditionalWeakTable<byte[], SmallWorld> identities = [];
 
     public Found AsFound => new(Family, Time, HasOwnNames: true);
+
+    public bool IsSaved => Known != null;
+
+    /// <summary>Whether what lies in the slot is its own newest save, or opens for nobody.</summary>
+    public bool KnowsSlot => new SaveSlot(Folder, Slot).Newest is var newest && (newest.Length == 0 || newest.AsSpan().SequenceEqual(Known));
 
     /// <summary>What a slot holds; null where nothing opens.</summary>
     public static Found? Open(bool isPrevious = false, int slot = Slot)
@@ -77,7 +82,7 @@ sealed record SmallWorld(char Family, int Time, int Names = 0, bool IsSaved = fa
         try
         {
             var own = new SaveSlot(Folder, Slot);
-            if ((IsSaved && !own.HoldsAnother(Uuid(Family)) ? own : SaveSlot.FindFree(Folder, Slot)) is not { } slot)
+            if ((Known != null && !own.HoldsAnother(Uuid(Family), Known) ? own : SaveSlot.FindFree(Folder, Slot)) is not { } slot)
             {
                 return null;
             }
@@ -91,6 +96,9 @@ sealed record SmallWorld(char Family, int Time, int Names = 0, bool IsSaved = fa
             return null;
         }
     }
+
+    /// <summary>As it goes on after a save in the slot.</summary>
+    public SmallWorld Saved() => this with { Time = Time + 1, Known = MD5.HashData(Write().Volatile) };
 
     public override string ToString() => $"{Family}{Time}'{Names}";
 

@@ -15,7 +15,8 @@ partial class GSWorld
     /// </summary>
     public static GSWorld? Load(string dirPath, int recordIndex, bool isPrevious = false)
     {
-        if (new SaveSlot(dirPath, recordIndex).Read(isPrevious) is not var (stable, changing))
+        var slot = new SaveSlot(dirPath, recordIndex);
+        if (slot.Read(isPrevious) is not var (stable, changing))
         {
             return null;
         }
@@ -37,7 +38,7 @@ partial class GSWorld
         }
 
         world.defaultSaveRecordDirPath = dirPath;
-        world.isSaved = true;
+        world.newestSave = slot.Newest;
         return world;
     }
 

@@ -6,7 +6,7 @@ namespace Cangming.World;
 partial class GSWorld
 {
     private const string NotWritten = "存档没能写下，已经存下的还在。磁盘也许满了，或是文件夹不许写入。\n";
-    private const string NoSlot = "存档没能写下：每个存档位里都住着别的世家。把其中一家的文件移出存档文件夹，就能存下。";
+    private const string NoSlot = "存档没能写下：存档位都满了，里头没有这一局存下的。把其中一处的文件都移出存档文件夹，就能存下。";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
 
@@ -18,7 +18,7 @@ partial class GSWorld
     private readonly Lock saveLock = new();
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
-    private bool isSaved;
+    private byte[]? newestSave;     // of its slot, as this world found or left it; null before its first
     private bool isFailureTold;
     private int preSaveRecordTime;
 
@@ -32,10 +32,10 @@ partial class GSWorld
     public string GetRecordUUID() => uuid;
 
     /// <summary>
-    /// Whether its slot is its own: it was saved there, and no other family lies there now. The disk may have been away, or a
+    /// Whether its slot is its own: it was saved there, and nobody else's save lies there now. The disk may have been away, or a
     /// save copied there.
     /// </summary>
-    public bool OwnsSlot(string dirPath) => isSaved && !new SaveSlot(dirPath, recordIndex).HoldsAnother(uuid);
+    public bool OwnsSlot(string dirPath) => newestSave != null && !new SaveSlot(dirPath, recordIndex).HoldsAnother(uuid, newestSave);
 
     /// <summary>Nobody is left of the player's family. It notices that itself a period later.</summary>
     public bool IsFamilyGone => playerForce is { isDead: true } or { actors.Count: 0 };
@@ -203,10 +203,10 @@ partial class GSWorld
             stableDigest = MD5.HashData(stable);
             SaveVolatileData();
             slot.Write(stable, buf.GetReadableBuff());
+            newestSave = MD5.HashData(buf.GetReadableBuff());
         }
 
         recordIndex = slot.RecordIndex;
-        isSaved = true;
     }
 
     public static void ClearSaveData(string dirPath, int recordIndex) => new SaveSlot(dirPath, recordIndex).Clear();

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Cangming.World;
 
 /// <summary>
@@ -42,12 +44,29 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         .Select(it => new SaveSlot(dirPath, it))
         .FirstOrDefault(static it => !it.HasStable && !it.HasVolatile);
 
-    /// <summary>Whether another family lies here, which this one must not replace. Its second file may still be on the way.</summary>
-    public bool HoldsAnother(string uuid)
+    /// <summary>Digest of the newest save; empty where none opens.</summary>
+    public byte[] Newest
+    {
+        get
+        {
+            lock (files)
+            {
+                return Digest(TryFind(IsWaiting ? Ready : ""));
+            }
+        }
+    }
+
+    /// <summary>
+    /// Whether somebody else's save lies here, which this family must not replace: that of another family, whose second file
+    /// may still be on the way, or its own, played on elsewhere and not the newest known.
+    /// </summary>
+    public bool HoldsAnother(string uuid, byte[] known)
     {
         lock (files)
         {
-            return IsOfAnother(TryFind(Ready)?.Stable) || IsOfAnother(TryFind("")?.Stable ?? TryOpen(stable));
+            var (waiting, inPlace) = (TryFind(Ready), TryFind(""));
+            return IsOfAnother(waiting?.Stable) || IsOfAnother(inPlace?.Stable ?? TryOpen(stable))
+                || Digest(IsWaiting ? waiting : inPlace) is { Length: > 0 } newest && !newest.AsSpan().SequenceEqual(known);
         }
 
         bool IsOfAnother(byte[]? fixedPart) => fixedPart != null && GSWorld.FamilyOf(fixedPart) is { } family && family != uuid;
@@ -86,7 +105,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
                     SaveSeal.Write(stable + (isTaken ? Unfinished : Ready), fixedPart);
                 }
 
-                File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true);
+                MoveSoon(@volatile + Unfinished, @volatile + Ready);
             }
             finally
             {
@@ -157,6 +176,23 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         }
     }
 
+    /// <summary>Virus scanners look at each new file for a moment, in which Windows doesn't move it.</summary>
+    private static void MoveSoon(string from, string to)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                File.Move(from, to, overwrite: true);
+                return;
+            }
+            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && e is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(50);
+            }
+        }
+    }
+
     /// <summary>A file that is marked read-only can't be written anew, nor on Windows replaced or deleted.</summary>
     private void Unmark()
     {
@@ -172,6 +208,8 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             }
         }
     }
+
+    private static byte[] Digest(Save? save) => save?.Volatile is { } changing ? MD5.HashData(changing) : [];
 
     private bool Has(string file) => IsWaiting || File.Exists(file) || File.Exists(file + Older);
 
