@@ -191,6 +191,7 @@ partial class GameApp : CustomChannel.IReciveHandler
     private void EndGame()
     {
         IsGameOver = true;
+        SetPausing(true);
         GameUI.Open<GameOverView>();
     }
 

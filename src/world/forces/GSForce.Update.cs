@@ -27,6 +27,12 @@ partial class GSForce
     {
         world.ClearForceFriendship(id);
         isDead = true;
+        if (channel != null)
+        {
+            // How the last one died may still wait to be told.
+            world.FinishEvents();
+        }
+
         PushGameOver();
     }
 

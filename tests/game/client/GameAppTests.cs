@@ -184,6 +184,8 @@ public class GameAppTests
         Assert.Contains("进度:第7年", Summary());
 
         GameApp.Instance.OnMessage("GS.GameOver", null);
+        Assert.True(world.IsPausingGame);
+        world.IsPausingGame = false;
         PassYears(10);
         Assert.False(world.IsSavingRecord);
         Assert.False(GameApp.Instance.SaveCustomGSWorld());

@@ -25,25 +25,10 @@ partial class EventProc
     public void OnForcePassTime30Y(GSForce force) => TrigEvents(kTrigType_Force_PassTime_30Y, force);
     public void OnForceCreate(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
     public void OnForceStart(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
-    public void OnForceFinish(GSForce force) => TrigEvents(kTrigType_Force_Finish, force);
+    public void OnForceFinish(GSForce force) => TrigAfterItsDead(kTrigType_Force_Finish, force);
     public void OnForceMortalsCountChanged(GSForce force) => TrigEvents(kTrigType_Force_MortalsCount_Change, force);
 
-    public void OnForceActorLeaderChanged(GSForce force)
-    {
-        TrigEvents(kTrigType_Force_Leader_Change, force);
-        if (!force.isPlayerForce)
-        {
-            return;
-        }
-
-        // What was raised last happens first, but the family hears how its dead lived and died before it hears who follows.
-        var last = eventExecutingStack.FindAll(IsOfItsDead);
-        last.Reverse();
-        eventExecutingStack.RemoveAll(IsOfItsDead);
-        eventExecutingStack.AddRange(last);
-
-        bool IsOfItsDead(EventNode node) => node.executor is GSActor { IsDead: true } actor && actor.force == force;
-    }
+    public void OnForceActorLeaderChanged(GSForce force) => TrigAfterItsDead(kTrigType_Force_Leader_Change, force);
 
     /// <summary>The seat was taken by another force, or left to nobody; the force has moved to another island.</summary>
     public void OnForceHomeLost(GSForce force, GSIsland lost)
@@ -86,5 +71,22 @@ partial class EventProc
         context.SetOtherIsland(otherIsland);
         TrigEvents(kTrigType_Island_Attacked_By_Island, island, context);
         EventNode.FreeToPool(context);
+    }
+
+    /// <summary>What was raised last happens first, but the family hears how its dead lived and died before it hears who follows, if anybody.</summary>
+    private void TrigAfterItsDead(int trigType, GSForce force)
+    {
+        TrigEvents(trigType, force);
+        if (!force.isPlayerForce)
+        {
+            return;
+        }
+
+        var last = eventExecutingStack.FindAll(IsOfItsDead);
+        last.Reverse();
+        eventExecutingStack.RemoveAll(IsOfItsDead);
+        eventExecutingStack.AddRange(last);
+
+        bool IsOfItsDead(EventNode node) => node.executor is GSActor { IsDead: true } actor && actor.force == force;
     }
 }

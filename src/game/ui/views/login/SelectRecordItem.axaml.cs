@@ -38,7 +38,7 @@ public sealed partial class SelectRecordItem : LiveControl
         nameText.Text = summary.Groups["name"].Value;
         nameText.IsVisible = nameText.Text.Length > 0;
         recordDesc.Text = summary.Success
-            ? $"{(nameText.IsVisible ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁" : "族长之位空着")}\n{summary.Groups["time"]}"
+            ? $"{(nameText.IsVisible ? $"{summary.Groups["realm"]}　{summary.Groups["age"]}岁" : "族长已经不在")}\n{summary.Groups["time"]}"
             : content ?? Empty;
         savedText.Text = summary.Success ? $"存于{summary.Groups["saved"]}" : "";
         emblem.Emblem = str is null ? "explore" : summary.Success ? "family" : "chronicle";
