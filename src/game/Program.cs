@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Security.Cryptography;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
@@ -44,11 +45,16 @@ public static class Program
     private static AppBuilder OnMac(AppBuilder builder) => builder.With(new AvaloniaNativePlatformOptions { OverlayPopups = true });
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static AppBuilder OnLinux(AppBuilder builder) => builder.With(new X11PlatformOptions
+    private static AppBuilder OnLinux(AppBuilder builder)
     {
-        OverlayPopups = true,
-        // A kept frame costs a tenth of a new one.
-        UseRetainedFramebuffer = true,
-        RenderingMode = WaysToDrawOnLinux,
-    });
+        // Saves need OpenSSL. Whoever lacks it learns that now, and not in the middle of a family.
+        MD5.HashData([]);
+        return builder.With(new X11PlatformOptions
+        {
+            OverlayPopups = true,
+            // A kept frame costs a tenth of a new one.
+            UseRetainedFramebuffer = true,
+            RenderingMode = WaysToDrawOnLinux,
+        });
+    }
 }
