@@ -6,7 +6,7 @@ namespace Cangming.Sim;
 sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool EventsWait, bool Check, bool IsCheckQuick, bool Brief, string? Save, string? Chronicle, string Content)
 {
     public const string Usage = """
-        sim [--years 300] [--seed 1] [--difficulty 0] [--player scripted|thrifty|careful|rubbish|none] [--events now|wait] [--check no|yes|quick] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
+        sim [--years 300] [--seed 1] [--difficulty 0|1|2|3] [--player scripted|thrifty|careful|rubbish|none] [--events now|wait] [--check no|yes|quick] [--brief no|yes] [--save DIR] [--chronicle FILE] [--content DIR]
         --player thrifty: sells all it can and buys next to nothing, as people do; its purse shows what there is too much of.
         --player careful: feeds, seats and teaches the head before anybody else; it shows how soon the last realms can be reached.
         --events wait: time passes as in the game at 10×, where events wait for their turn, some for most of a year.
@@ -30,16 +30,20 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
 
         string Take(string name, string otherwise) => given.Remove(name, out var value) ? value : otherwise;
 
-        var check = Take("check", "no");
+        // The first is the usual one.
+        string Choose(string name, params string[] choices) =>
+            Take(name, choices[0]) is var choice && choices.Contains(choice) ? choice : throw new FormatException($"--{name} {choice}? {Usage}");
+
+        var check = Choose("check", "no", "yes", "quick");
         var options = new Options(
             int.Parse(Take("years", "300"), CultureInfo.InvariantCulture),
             long.Parse(Take("seed", "1"), CultureInfo.InvariantCulture),
-            byte.Parse(Take("difficulty", "0"), CultureInfo.InvariantCulture),
-            Take("player", "scripted"),
-            Take("events", "now") == "wait",
+            byte.Parse(Choose("difficulty", "0", "1", "2", "3"), CultureInfo.InvariantCulture),
+            Choose("player", "scripted", "thrifty", "careful", "rubbish", "none"),
+            Choose("events", "now", "wait") == "wait",
             check != "no",
             check == "quick",
-            Take("brief", "no") == "yes",
+            Choose("brief", "no", "yes") == "yes",
             Take("save", "") is { Length: > 0 } save ? save : null,
             Take("chronicle", "") is { Length: > 0 } chronicle ? chronicle : null,
             Take("content", "content"));

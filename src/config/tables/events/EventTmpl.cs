@@ -13,12 +13,12 @@ public sealed class EventTmpl : MapTable<int, EventTmpl>
     [GroupsOf(2)] public int[] proAdd = []; // attribute, factor
     [AtLeast(1)] public int trigType;
     public int[] status = []; // work states; none: any
-    [Between(0, 6)] public int triggerForceType;
+    [Between(0, 6)] public int triggerForceType; // whose: GSForce.kTriggerForceType_
     [ValueOf<EventTmpl>(nameof(eventGroupId), OrNone = true)] public int nextEventGroupId;
     [AtLeast(1)] public int eventGroupIdWeight;
     public string desc = "";
     public string varCdt = "";
-    [GroupsOf(3), Between(0, 4, Place = 1)] public int[] attrCdt = []; // attribute, test, value
+    [GroupsOf(3), Between(0, 4, Place = 1)] public int[] attrCdt = []; // attribute, test (EventTools.MatchCondition), value
     [GroupsOf(2), Between(0, 1, Place = 0), RowOf<RoleTalent>(Place = 1)] public int[] talentCdt = []; // 0 lacks 1 has, talent
     [RowOf<CharacterTmpl>] public int[] characterCdt = [];
     [RowOfOrNone<RoleTalent>] public int rewardTalent;

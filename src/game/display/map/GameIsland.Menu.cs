@@ -79,7 +79,9 @@ partial class GameIsland
         public void GetShowActorList(List<ActorData> toList)
         {
             toList.Clear();
-            toList.AddRange(DataCache.Instance.GetActorList().Where(it => it.islandId != 0 && it.islandId != building.id && it.state == 0));
+            toList.AddRange(DataCache.Instance.GetActorList()
+                .Where(it => it.islandId != 0 && it.islandId != building.id && it.state == 0)
+                .OrderByDescending(static it => it.realm));
         }
 
         public void OnClicked(ActorData data)

@@ -72,7 +72,7 @@ public sealed partial class YiJiView : GameView, ActorListView.ICallBack
     public void GetShowActorList(List<ActorData> toList)
     {
         toList.Clear();
-        toList.AddRange(DataCache.Instance.GetActorList().Where(CanGo));
+        toList.AddRange(DataCache.Instance.GetActorList().Where(CanGo).OrderByDescending(static it => it.realm));
     }
 
     public int MaxSupportSelectCount() => MostMembers;
