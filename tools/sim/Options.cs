@@ -30,14 +30,19 @@ sealed record Options(int Years, long Seed, byte Difficulty, string Player, bool
 
         string Take(string name, string otherwise) => given.Remove(name, out var value) ? value : otherwise;
 
+        FormatException Refuse(string name, string value) => new($"--{name} {value}? {Usage}");
+
+        T Number<T>(string name, string otherwise) where T : IParsable<T> =>
+            Take(name, otherwise) is var value && T.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : throw Refuse(name, value);
+
         // The first is the usual one.
         string Choose(string name, params string[] choices) =>
-            Take(name, choices[0]) is var choice && choices.Contains(choice) ? choice : throw new FormatException($"--{name} {choice}? {Usage}");
+            Take(name, choices[0]) is var choice && choices.Contains(choice) ? choice : throw Refuse(name, choice);
 
         var check = Choose("check", "no", "yes", "quick");
         var options = new Options(
-            int.Parse(Take("years", "300"), CultureInfo.InvariantCulture),
-            long.Parse(Take("seed", "1"), CultureInfo.InvariantCulture),
+            Number<int>("years", "300"),
+            Number<long>("seed", "1"),
             byte.Parse(Choose("difficulty", "0", "1", "2", "3"), CultureInfo.InvariantCulture),
             Choose("player", "scripted", "thrifty", "careful", "rubbish", "none"),
             Choose("events", "now", "wait") == "wait",
