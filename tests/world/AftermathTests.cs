@@ -198,6 +198,30 @@ public sealed class AftermathTests : IDisposable
         Assert.Equal(told, News().SelectMany(text => told.Where(text.Contains)));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_death_and_then_the_end_of_the_family_are_the_last_that_it_hears(bool isToldAtOnce)
+    {
+        family.actors.FindAll(it => it != member).ForEach(static it => it.OnDead());
+        LetHappen();
+        family.RecruitActor(0, false);
+        window.Received.Clear();
+        world.eventProc.OnForceHomeLost(family, home);
+        member.OnDying(EventProc.kTrigType_Actor_Dying);
+        if (isToldAtOnce)
+        {
+            LetHappen();
+            world.eventProc.OnForceHomeLost(family, home);
+        }
+
+        family.Update(false);
+
+        string[] told = ["【主岛失守】", "【寿终】", "【族灭】"];
+        Assert.Equal(told, News().SelectMany(text => told.Where(text.Contains)));
+        Assert.Equal("GS.GameOver", window.Received[^1].Route);
+    }
+
     [Fact]
     public void A_pet_hatches_for_the_family_though_its_keeper_is_dead_and_the_island_lost()
     {

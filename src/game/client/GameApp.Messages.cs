@@ -192,6 +192,9 @@ partial class GameApp : CustomChannel.IReciveHandler
     {
         IsGameOver = true;
         SetPausing(true);
+
+        // A replay or an advert that is still open ends the pause when it closes.
+        CustomGSWorld?.StopUpdateThread();
         GameUI.Open<GameOverView>();
     }
 

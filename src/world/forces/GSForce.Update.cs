@@ -27,9 +27,9 @@ partial class GSForce
     {
         world.ClearForceFriendship(id);
         isDead = true;
-        if (channel != null)
+        if (channel != null && world.eventProc.IsEndWaiting(this))
         {
-            // How the last one died may still wait to be told.
+            // How the last one died waits to be told too.
             world.FinishEvents();
         }
 

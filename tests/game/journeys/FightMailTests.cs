@@ -60,4 +60,27 @@ public class FightMailTests
         window.Click("全部删除");
         await window.Until(() => mails.emptyTxt.IsVisible);
     }
+
+    /// <summary>Its family can end in the moment in which a replay was asked for.</summary>
+    [AvaloniaFact]
+    public async Task No_replay_that_closes_behind_the_end_lets_time_go_on()
+    {
+        using var estate = await Estate.Enter();
+        var fight = new S2C_FightResult();
+        Estate.Change((family, home) =>
+        {
+            GSFightMgr.MonsterAttackIsland(family, ShoreCrabs, home);
+            fight = family.fightResultMap.Values.Last();
+        });
+        GameApp.Instance.OnMessage("S2C_FightResult", fight);
+        GameApp.Instance.OnMessage("GS.GameOver", null);
+        var replay = await estate.See<BattleView>();
+        Assert.IsType<GameOverView>(GameUI.Instance!.viewManager.GetOpenedTopView());
+
+        replay.Close();
+        GameApp.Instance.SetCurrentCustomGSWorldAccelerationSpeed(5);
+        var end = GameApp.Instance.CustomGSWorld!.nowWorldTime;
+        await Task.Delay(1000);
+        Assert.Equal(end, GameApp.Instance.CustomGSWorld.nowWorldTime);
+    }
 }

@@ -25,10 +25,21 @@ partial class EventProc
     public void OnForcePassTime30Y(GSForce force) => TrigEvents(kTrigType_Force_PassTime_30Y, force);
     public void OnForceCreate(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
     public void OnForceStart(GSForce force) => TrigEvents(kTrigType_Force_Create, force);
-    public void OnForceFinish(GSForce force) => TrigAfterItsDead(kTrigType_Force_Finish, force);
     public void OnForceMortalsCountChanged(GSForce force) => TrigEvents(kTrigType_Force_MortalsCount_Change, force);
-
     public void OnForceActorLeaderChanged(GSForce force) => TrigAfterItsDead(kTrigType_Force_Leader_Change, force);
+
+    public void OnForceFinish(GSForce force)
+    {
+        TrigAfterItsDead(kTrigType_Force_Finish, force);
+        if (force.isPlayerForce)
+        {
+            // The family hears nothing after its end: whatever else waits happens first.
+            eventExecutingStack.InsertRange(0, TakeOut(node => IsOfItsDead(node, force) || IsOfItsEnd(node, force)));
+        }
+    }
+
+    /// <summary>Whether the force has yet to hear of its end.</summary>
+    public bool IsEndWaiting(GSForce force) => eventExecutingStack.Exists(node => IsOfItsEnd(node, force));
 
     /// <summary>The seat was taken by another force, or left to nobody; the force has moved to another island.</summary>
     public void OnForceHomeLost(GSForce force, GSIsland lost)
@@ -77,16 +88,22 @@ partial class EventProc
     private void TrigAfterItsDead(int trigType, GSForce force)
     {
         TrigEvents(trigType, force);
-        if (!force.isPlayerForce)
+        if (force.isPlayerForce)
         {
-            return;
+            var last = TakeOut(node => IsOfItsDead(node, force));
+            last.Reverse();
+            eventExecutingStack.AddRange(last);
         }
-
-        var last = eventExecutingStack.FindAll(IsOfItsDead);
-        last.Reverse();
-        eventExecutingStack.RemoveAll(IsOfItsDead);
-        eventExecutingStack.AddRange(last);
-
-        bool IsOfItsDead(EventNode node) => node.executor is GSActor { IsDead: true } actor && actor.force == force;
     }
+
+    private List<EventNode> TakeOut(Predicate<EventNode> match)
+    {
+        var taken = eventExecutingStack.FindAll(match);
+        eventExecutingStack.RemoveAll(match);
+        return taken;
+    }
+
+    private static bool IsOfItsDead(EventNode node, GSForce force) => node.executor is GSActor { IsDead: true } actor && actor.force == force;
+
+    private static bool IsOfItsEnd(EventNode node, GSForce force) => node.executor == force && node.eventTmpl?.trigType == kTrigType_Force_Finish;
 }
