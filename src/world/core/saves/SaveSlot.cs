@@ -18,6 +18,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     private const string Older = ".old";
 
     private const int FirstSealedVersion = 32;
+    private const int MostTries = 20;
 
     // A slot is looked at by the window while the world saves.
     private static readonly Lock files = new();
@@ -105,7 +106,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
                     SaveSeal.Write(stable + (isTaken ? Unfinished : Ready), fixedPart);
                 }
 
-                MoveSoon(@volatile + Unfinished, @volatile + Ready);
+                NewFile.Settle(() => File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true), MostTries);
             }
             finally
             {
@@ -173,23 +174,6 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Logger.Error(e);
-        }
-    }
-
-    /// <summary>Virus scanners look at each new file for a moment, in which Windows doesn't move it.</summary>
-    private static void MoveSoon(string from, string to)
-    {
-        for (var tries = 1; ; tries++)
-        {
-            try
-            {
-                File.Move(from, to, overwrite: true);
-                return;
-            }
-            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && e is IOException or UnauthorizedAccessException)
-            {
-                Thread.Sleep(50);
-            }
         }
     }
 
