@@ -27,7 +27,11 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     private readonly string @volatile = Path.Combine(dirPath, $"volatile{recordIndex}.data");
 
     /// <summary>What the two files of a save hold.</summary>
-    public sealed record Save(byte[] Stable, byte[]? Volatile);
+    public sealed record Save(byte[] Stable, byte[]? Volatile)
+    {
+        /// <summary>Tells it from every other; empty where only the stable file is there.</summary>
+        public byte[] Digest => Volatile != null ? MD5.HashData(Volatile) : [];
+    }
 
     public int RecordIndex { get; } = recordIndex;
 
@@ -52,7 +56,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         {
             lock (files)
             {
-                return Digest(TryFind(IsWaiting ? Ready : ""));
+                return TryFind(IsWaiting ? Ready : "")?.Digest ?? [];
             }
         }
     }
@@ -67,7 +71,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         {
             var (waiting, inPlace) = (TryFind(Ready), TryFind(""));
             return IsOfAnother(waiting?.Stable) || IsOfAnother(inPlace?.Stable ?? TryOpen(stable))
-                || Digest(IsWaiting ? waiting : inPlace) is { Length: > 0 } newest && !newest.AsSpan().SequenceEqual(known);
+                || (IsWaiting ? waiting : inPlace) is { } newest && !newest.Digest.AsSpan().SequenceEqual(known);
         }
 
         bool IsOfAnother(byte[]? fixedPart) => fixedPart != null && GSWorld.FamilyOf(fixedPart) is { } family && family != uuid;
@@ -192,8 +196,6 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             }
         }
     }
-
-    private static byte[] Digest(Save? save) => save?.Volatile is { } changing ? MD5.HashData(changing) : [];
 
     private bool Has(string file) => IsWaiting || File.Exists(file) || File.Exists(file + Older);
 
