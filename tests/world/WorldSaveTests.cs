@@ -237,9 +237,9 @@ public sealed class WorldSaveTests : IDisposable
     }
 
     [Theory]
-    [InlineData("stable0.data")]
-    [InlineData("volatile0.data")]
-    public void A_save_of_a_newer_game_is_neither_read_nor_replaced(string name)
+    [InlineData("stable0.data", false)]
+    [InlineData("volatile0.data", true)]
+    public void A_save_of_a_newer_game_is_neither_read_nor_replaced(string name, bool isSavedElsewhere)
     {
         var world = TestWorld.Create();
         Assert.True(world.Save(folder));
@@ -251,7 +251,7 @@ public sealed class WorldSaveTests : IDisposable
         var newer = File.ReadAllBytes(file);
 
         Assert.True(Assert.Throws<SaveVersionException>(() => GSWorld.Load(folder, 0)).IsNewer);
-        world.Save(folder);
+        Assert.Equal(isSavedElsewhere, world.Save(folder));
 
         Assert.Equal(newer, File.ReadAllBytes(file));
         Assert.Equal(2, Directory.GetFiles(folder, "*0.data*").Length);
@@ -327,6 +327,7 @@ public sealed class WorldSaveTests : IDisposable
         elsewhere.PassYears(3);
         Assert.True(elsewhere.Save(folder));
 
+        Assert.False(world.OwnsSlot(folder));
         AssertSavesOpen(world);
 
         Assert.Equal(1, world.recordIndex);

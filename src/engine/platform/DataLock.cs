@@ -10,7 +10,7 @@ public static class DataLock
     {
         try
         {
-            held = new FileStream(Path.Combine(Folders.Data, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            held = Open(Path.Combine(Folders.Data, "lock"));
         }
         catch (IOException error) when (IsTaken(error))
         {
@@ -28,6 +28,19 @@ public static class DataLock
     {
         held?.Dispose();
         held = null;
+    }
+
+    private static FileStream Open(string path)
+    {
+        try
+        {
+            // On another machine's drive Linux locks only what is open for writing.
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+        }
     }
 
     // ERROR_SHARING_VIOLATION, or EWOULDBLOCK.

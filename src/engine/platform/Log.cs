@@ -27,7 +27,9 @@ public static class Log
             var path = Path.Combine(Folders.Data, "log.txt");
             if (File.Exists(path))
             {
-                File.Move(path, Path.Combine(Folders.Data, "log.old.txt"), overwrite: true);
+                var old = Path.Combine(Folders.Data, "log.old.txt");
+                SafeFile.Delete(old);
+                File.Move(path, old);
             }
 
             file = new StreamWriter(path) { AutoFlush = true };

@@ -5,6 +5,8 @@ namespace Cangming.Engine.Platform;
 /// <summary>Writes files that are whole at any moment: the old one stays until the new one is on the disk.</summary>
 public static class SafeFile
 {
+    private const int MostTries = 4;    // the window waits
+
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
     public static void Write(string path, ReadOnlySpan<byte> bytes)
@@ -18,13 +20,8 @@ public static class SafeFile
                 stream.Flush(flushToDisk: true);
             }
 
-            // Windows replaces nothing that is marked read-only.
-            if (OperatingSystem.IsWindows() && File.Exists(path))
-            {
-                File.SetAttributes(path, FileAttributes.Normal);
-            }
-
-            File.Move(temporary, path, overwrite: true);
+            Unmark(path);
+            NewFile.Settle(() => File.Move(temporary, path, overwrite: true), MostTries);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -39,11 +36,21 @@ public static class SafeFile
     {
         try
         {
+            Unmark(path);
             File.Delete(path);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error(error);
+        }
+    }
+
+    /// <summary>Windows neither replaces nor deletes what is marked read-only, as all is that comes from a disc.</summary>
+    private static void Unmark(string path)
+    {
+        if (OperatingSystem.IsWindows() && File.Exists(path))
+        {
+            File.SetAttributes(path, FileAttributes.Normal);
         }
     }
 }

@@ -276,13 +276,15 @@ public sealed class StartUpTests : IDisposable
     [AvaloniaFact]
     public void One_copy_of_the_program_has_the_data_folder_at_a_time()
     {
+        var file = Path.Combine(Folders.Data, "lock");
         Assert.Equal((true, false), (DataLock.TryTake(), DataLock.TryTake()));
         DataLock.Release();
-        Assert.True(DataLock.TryTake());
+        File.SetAttributes(file, FileAttributes.ReadOnly);
+        Assert.Equal((true, false), (DataLock.TryTake(), DataLock.TryTake()));
         DataLock.Release();
 
         // A lock that can't be written is not another copy's.
-        File.Delete(Path.Combine(Folders.Data, "lock"));
+        File.Delete(file);
         Directory.Delete(Folders.Data);
         Assert.True(DataLock.TryTake());
     }

@@ -16,7 +16,10 @@ partial class GSWorld
     public static GSWorld? Load(string dirPath, int recordIndex, bool isPrevious = false)
     {
         var slot = new SaveSlot(dirPath, recordIndex);
-        if (slot.Read(isPrevious) is not var (stable, changing))
+
+        // Before the one that is read: another machine may save there meanwhile.
+        var newest = isPrevious ? slot.Newest : null;
+        if (slot.Read(isPrevious) is not { } save)
         {
             return null;
         }
@@ -24,8 +27,8 @@ partial class GSWorld
         GSWorld world;
         try
         {
-            world = LoadStableData(Reader(stable), recordIndex);
-            if (changing != null)
+            world = LoadStableData(Reader(save.Stable), recordIndex);
+            if (save.Volatile is { } changing)
             {
                 world.LoadVolatileData(Reader(changing));
             }
@@ -38,7 +41,7 @@ partial class GSWorld
         }
 
         world.defaultSaveRecordDirPath = dirPath;
-        world.newestSave = slot.Newest;
+        world.newestSave = newest ?? save.Digest;
         return world;
     }
 

@@ -6,7 +6,7 @@ namespace Cangming.World;
 partial class GSWorld
 {
     private const string NotWritten = "存档没能写下，已经存下的还在。磁盘也许满了，或是文件夹不许写入。\n";
-    private const string NoSlot = "存档没能写下：存档位都满了，里头没有这一局存下的。把其中一处的文件都移出存档文件夹，就能存下。";
+    private const string NoSlot = "存档没能写下：存档位都满了，里面是别的世家，或是这一家在别处存下的。把其中一处的文件都移出存档文件夹，就能存下。";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
 

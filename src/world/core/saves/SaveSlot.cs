@@ -18,6 +18,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     private const string Older = ".old";
 
     private const int FirstSealedVersion = 32;
+    private const int MostTries = 20;
 
     // A slot is looked at by the window while the world saves.
     private static readonly Lock files = new();
@@ -26,7 +27,11 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     private readonly string @volatile = Path.Combine(dirPath, $"volatile{recordIndex}.data");
 
     /// <summary>What the two files of a save hold.</summary>
-    public sealed record Save(byte[] Stable, byte[]? Volatile);
+    public sealed record Save(byte[] Stable, byte[]? Volatile)
+    {
+        /// <summary>Tells it from every other; empty where only the stable file is there.</summary>
+        public byte[] Digest => Volatile != null ? MD5.HashData(Volatile) : [];
+    }
 
     public int RecordIndex { get; } = recordIndex;
 
@@ -51,7 +56,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         {
             lock (files)
             {
-                return Digest(TryFind(IsWaiting ? Ready : ""));
+                return TryFind(IsWaiting ? Ready : "")?.Digest ?? [];
             }
         }
     }
@@ -66,7 +71,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         {
             var (waiting, inPlace) = (TryFind(Ready), TryFind(""));
             return IsOfAnother(waiting?.Stable) || IsOfAnother(inPlace?.Stable ?? TryOpen(stable))
-                || Digest(IsWaiting ? waiting : inPlace) is { Length: > 0 } newest && !newest.AsSpan().SequenceEqual(known);
+                || (IsWaiting ? waiting : inPlace) is { } newest && !newest.Digest.AsSpan().SequenceEqual(known);
         }
 
         bool IsOfAnother(byte[]? fixedPart) => fixedPart != null && GSWorld.FamilyOf(fixedPart) is { } family && family != uuid;
@@ -105,7 +110,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
                     SaveSeal.Write(stable + (isTaken ? Unfinished : Ready), fixedPart);
                 }
 
-                MoveSoon(@volatile + Unfinished, @volatile + Ready);
+                NewFile.Settle(() => File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true), MostTries);
             }
             finally
             {
@@ -176,23 +181,6 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
         }
     }
 
-    /// <summary>Virus scanners look at each new file for a moment, in which Windows doesn't move it.</summary>
-    private static void MoveSoon(string from, string to)
-    {
-        for (var tries = 1; ; tries++)
-        {
-            try
-            {
-                File.Move(from, to, overwrite: true);
-                return;
-            }
-            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && e is IOException or UnauthorizedAccessException)
-            {
-                Thread.Sleep(50);
-            }
-        }
-    }
-
     /// <summary>A file that is marked read-only can't be written anew, nor on Windows replaced or deleted.</summary>
     private void Unmark()
     {
@@ -208,8 +196,6 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             }
         }
     }
-
-    private static byte[] Digest(Save? save) => save?.Volatile is { } changing ? MD5.HashData(changing) : [];
 
     private bool Has(string file) => IsWaiting || File.Exists(file) || File.Exists(file + Older);
 
