@@ -99,7 +99,10 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             Directory.CreateDirectory(dirPath);
             Array.ForEach([stable, @volatile, @volatile + Ready], it => GSWorld.RefuseNewer(TryOpen(it)));
             Unmark();
-            Place();
+            Place(tries: 1);
+
+            // What still holds up the last save is no virus scanner.
+            var tries = IsWaiting ? 1 : MostTries;
             try
             {
                 SaveSeal.Write(@volatile + Unfinished, changing);
@@ -110,7 +113,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
                     SaveSeal.Write(stable + (isTaken ? Unfinished : Ready), fixedPart);
                 }
 
-                NewFile.Settle(() => File.Move(@volatile + Unfinished, @volatile + Ready, overwrite: true), MostTries);
+                Move(@volatile + Unfinished, @volatile + Ready, MostTries);
             }
             finally
             {
@@ -118,7 +121,8 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
                 File.Delete(@volatile + Unfinished);
             }
 
-            Place();
+            // While it waits, a newer save that the player copies here would go unseen.
+            Place(tries);
         }
     }
 
@@ -139,7 +143,7 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
     }
 
     /// <summary>Puts a save that waits in its place, and the one there behind it.</summary>
-    private void Place()
+    private void Place(int tries)
     {
         if (TryFind(Ready) is not { } newest)
         {
@@ -164,15 +168,15 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             // What doesn't open pushes out nothing.
             if (inPlace != null)
             {
-                File.Move(@volatile, @volatile + Older, overwrite: true);
+                Move(@volatile, @volatile + Older, tries);
             }
 
             if (isChanged)
             {
-                File.Move(stable + Ready, stable, overwrite: true);
+                Move(stable + Ready, stable, tries);
             }
 
-            File.Move(@volatile + Ready, @volatile, overwrite: true);
+            Move(@volatile + Ready, @volatile, tries);
             Array.ForEach([stable + Ready, stable + Unfinished], File.Delete);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -180,6 +184,8 @@ public sealed class SaveSlot(string dirPath, int recordIndex)
             Logger.Error(e);
         }
     }
+
+    private static void Move(string from, string to, int tries) => NewFile.Settle(() => File.Move(from, to, overwrite: true), tries);
 
     /// <summary>A file that is marked read-only can't be written anew, nor on Windows replaced or deleted.</summary>
     private void Unmark()
