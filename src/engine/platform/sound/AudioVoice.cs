@@ -30,11 +30,9 @@ internal sealed unsafe class AudioVoice
             reader.Seek(from);
         }
 
-        stream = SDL_CreateAudioStream(&format, null);
+        stream = SDL_CreateAudioStream(&format, &format);
         SDL_SetAudioStreamGain(stream, (float)volume);
-
-        // A stream takes nothing before it knows its device.
-        SDL_BindAudioStream(device, stream);
+        Bind(device);
         Feed();
     }
 
@@ -44,6 +42,9 @@ internal sealed unsafe class AudioVoice
     public double Position => clip.Length > 0 ? Math.Max(0, fed - Queued) % clip.Length : 0;
 
     private double Queued => SDL_GetAudioStreamQueued(stream) / bytesPerSecond;
+
+    /// <summary>Lets it be heard there. Until then it waits.</summary>
+    public void Bind(SDL_AudioDeviceID device) => SDL_BindAudioStream(device, stream);
 
     public void SetVolume(double volume) => SDL_SetAudioStreamGain(stream, (float)volume);
 
