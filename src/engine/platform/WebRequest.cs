@@ -120,7 +120,7 @@ public sealed class WebRequest
                 or UriFormatException or InvalidOperationException
                 ? WebResult.ConnectionError
                 : WebResult.DataProcessingError;
-            error = exception is OperationCanceledException ? "Request timeout" : exception.Message;
+            error = Explain(exception);
             if (exception is OperationCanceledException && !isCancelled)
             {
                 WasSilent = true;
@@ -135,9 +135,21 @@ public sealed class WebRequest
         });
     }
 
+    private static string Explain(Exception exception) => exception switch
+    {
+        OperationCanceledException => "Request timeout",
+
+        // Only its last cause says what is wrong, such as with the certificate.
+        HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError } => exception.GetBaseException().Message,
+
+        // The usual words hold the password for the proxy.
+        HttpRequestException { HttpRequestError: HttpRequestError.ProxyTunnelError } => "The proxy did not open the connection.",
+        _ => exception.Message,
+    };
+
     // Redirects are followed here, where each address can be looked at.
     private static HttpClient MakeClient(bool useProxy) =>
-        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy }) { Timeout = Timeout.InfiniteTimeSpan };
+        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy, ConnectCallback = WebConnection.OpenAsync }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private CancellationToken Renew(CancellationTokenSource silence)
     {
@@ -164,9 +176,9 @@ public sealed class WebRequest
             }
 
             var response = await (address.IsLoopback ? localClient : client).SendAsync(request, HttpCompletionOption.ResponseHeadersRead, Renew(silence));
-            if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && kept > 0)
+            if (kept > 0 && response.StatusCode is HttpStatusCode.RequestedRangeNotSatisfiable or HttpStatusCode.Forbidden)
             {
-                // There is no more of it than that, so it is another file.
+                // There is no more of it than that, so it is another file; or somebody on the way lets no parts through.
                 response.Dispose();
                 kept = 0;
                 continue;
