@@ -4,6 +4,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Input;
 using Avalonia.Markup.Xaml;
 using Avalonia.Threading;
+using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
 
 namespace Cangming.Game;
@@ -11,6 +12,8 @@ namespace Cangming.Game;
 public sealed partial class App : Application
 {
     private List<PosixSignalRegistration> leaving = [];
+
+    static App() => ComposedText.Init();
 
     public override void Initialize() => AvaloniaXamlLoader.Load(this);
 

@@ -138,19 +138,21 @@ public class DialogTests
         Assert.Equal(key == PhysicalKey.Home ? "21" : "12", answer);
     }
 
-    [AvaloniaFact]
-    public void What_an_input_method_composes_can_be_seen_in_a_field_with_a_prompt()
+    [AvaloniaTheory]
+    [InlineData("请输入要修改的名字")]
+    [InlineData("雾锁屿")]
+    public void What_an_input_method_composes_takes_the_place_of_the_prompt_or_the_old_name(string content)
     {
         using var family = new TestFamily();
         var answer = "";
-        MessageInputBox.Show("请输入要修改的名字", "好", "不", (_, text, _) => answer = text);
+        MessageInputBox.Show(content, "好", "不", (_, text, _) => answer = text);
         TestFamily.Pass();
         var field = AppGUI.Instance.MessageInputBoxView.content;
         var request = new TextInputMethodClientRequestedEventArgs { RoutedEvent = InputElement.TextInputMethodClientRequestedEvent };
         field.RaiseEvent(request);
         request.Client!.SetPreeditText("tingchao");
         TestFamily.Pass();
-        Assert.Equal(("tingchao", false), (field.GetVisualDescendants().OfType<TextPresenter>().Single().PreeditText, field.Classes.Contains("prompt")));
+        Assert.Equal(("tingchao", "", false), (field.GetVisualDescendants().OfType<TextPresenter>().Single().PreeditText, field.Text, field.Classes.Contains("prompt")));
 
         request.Client.SetPreeditText(null);
         family.Window.KeyTextInput("听潮");

@@ -9,6 +9,9 @@ public sealed class NumberField : InputField
 {
     private int value;
 
+    // An input method would compose words here, or digits of full width.
+    public NumberField() => InputMethod.SetIsInputMethodEnabled(this, false);
+
     /// <summary>Once for each new number, when the player is done typing it.</summary>
     public event Action<int>? Changed;
 

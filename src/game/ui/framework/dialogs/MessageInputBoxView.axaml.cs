@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Controls.Presenters;
 using Avalonia.Input;
 using Avalonia.Threading;
 
@@ -30,17 +29,6 @@ public sealed partial class MessageInputBoxView : LiveControl
             {
                 SelectPrompt();
             }
-        };
-        content.TemplateApplied += (_, e) =>
-        {
-            var presenter = e.NameScope.Get<TextPresenter>("PART_TextPresenter");
-            presenter.PropertyChanged += (_, change) =>
-            {
-                if (change.Property == TextPresenter.PreeditTextProperty)
-                {
-                    MakeRoom(presenter);
-                }
-            };
         };
         content.KeyDown += (_, e) =>
         {
@@ -98,17 +86,6 @@ public sealed partial class MessageInputBoxView : LiveControl
                     SelectText();
                 }
             });
-        }
-    }
-
-    /// <summary>What an input method composes stands in the field before it is typed, and would be hidden with the prompt.</summary>
-    private void MakeRoom(TextPresenter presenter)
-    {
-        if (IsPrompt && presenter.PreeditText is { Length: > 0 } composed)
-        {
-            // It goes with any change of the text.
-            content.Text = "";
-            presenter.SetCurrentValue(TextPresenter.PreeditTextProperty, composed);
         }
     }
 
