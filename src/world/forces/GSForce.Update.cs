@@ -14,7 +14,9 @@ partial class GSForce
 
         TakeInAccepted();
         UpdateExplore();
-        if (passYear)
+
+        // To a family that is about to end the year brings nothing more.
+        if (passYear && (!isPlayerForce || actors.Count > 0))
         {
             UpdateYear();
         }

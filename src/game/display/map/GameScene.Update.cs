@@ -41,7 +41,7 @@ partial class GameScene
     {
         var family = DataCache.Instance.playerForceData;
         if (nowWorldTime % GSWorld.PeriodsOfYear == 0 && nowWorldTime != lastWarehouseWarning
-            && family.id != 0 && family.GetItemsCount() >= family.wareSize)
+            && !GameApp.Instance.IsGameOver && family.id != 0 && family.GetItemsCount() >= family.wareSize)
         {
             lastWarehouseWarning = nowWorldTime;
             GameUI.Instance?.PushMessage("", StringConfig.GetValue("Tip_8"), GSConstants.SMT_Produce);
