@@ -138,6 +138,21 @@ public class DialogTests
         Assert.Equal(key == PhysicalKey.Home ? "21" : "12", answer);
     }
 
+    [AvaloniaFact]
+    public void A_prompt_that_undoing_brought_back_goes_with_the_first_letter_again()
+    {
+        using var family = new TestFamily();
+        var answer = "";
+        MessageInputBox.Show("请输入要修改的名字", "好", "不", (_, text, _) => answer = text);
+        TestFamily.Pass();
+        family.Window.KeyPressQwerty(PhysicalKey.Delete, RawInputModifiers.None);
+        family.Window.KeyPressQwerty(PhysicalKey.Z, RawInputModifiers.Control);
+        TestFamily.Pass();
+        family.Window.KeyTextInput("听潮");
+        family.Click("好");
+        Assert.Equal("听潮", answer);
+    }
+
     [AvaloniaTheory]
     [InlineData("请输入要修改的名字")]
     [InlineData("雾锁屿")]

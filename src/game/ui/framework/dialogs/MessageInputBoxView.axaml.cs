@@ -22,7 +22,13 @@ public sealed partial class MessageInputBoxView : LiveControl
         InitializeComponent();
         okBtn.Click += (_, _) => OnOkClicked();
         cancelBtn.Click += (_, _) => OnCancellicked();
-        content.TextChanged += (_, _) => MarkPrompt();
+        content.TextChanged += (_, _) =>
+        {
+            MarkPrompt();
+
+            // Undoing brings it back as well.
+            SelectPrompt();
+        };
         content.PropertyChanged += (_, e) =>
         {
             if (e.Property == TextBox.SelectionStartProperty || e.Property == TextBox.SelectionEndProperty)
