@@ -17,6 +17,7 @@ public sealed class NumberFieldTests
     [AvaloniaTheory]
     [InlineData("12", "12", 12)]
     [InlineData("-1百2", "-12", -12)]
+    [InlineData("１２", "12", 12)]
     [InlineData("99999999999999999999", "32767", 32767)]
     [InlineData("-40000", "-32768", -32768)]
     [InlineData("", "0", 0)]

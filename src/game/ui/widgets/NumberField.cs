@@ -9,7 +9,7 @@ public sealed class NumberField : InputField
 {
     private int value;
 
-    // An input method would compose words here, or digits of full width.
+    // An input method would compose words here.
     public NumberField() => InputMethod.SetIsInputMethodEnabled(this, false);
 
     /// <summary>Once for each new number, when the player is done typing it.</summary>
@@ -59,7 +59,9 @@ public sealed class NumberField : InputField
 
     protected override void OnTextInput(TextInputEventArgs e)
     {
-        e.Text = string.Concat((e.Text ?? "").Where(it => char.IsAsciiDigit(it) || it is '-' or '+'));
+        // Digits may come in full width: Windows leaves the input method on until a text field had the keyboard.
+        var typed = (e.Text ?? "").Select(it => char.IsDigit(it) ? (char)('0' + char.GetNumericValue(it)) : it);
+        e.Text = string.Concat(typed.Where(it => char.IsAsciiDigit(it) || it is '-' or '+'));
         base.OnTextInput(e);
     }
 }
