@@ -203,10 +203,7 @@ public sealed class AftermathTests : IDisposable
     [InlineData(true)]
     public void The_last_death_and_then_the_end_of_the_family_are_the_last_that_it_hears(bool isToldAtOnce)
     {
-        family.actors.FindAll(it => it != member).ForEach(static it => it.OnDead());
-        LetHappen();
-        family.RecruitActor(0, false);
-        window.Received.Clear();
+        LeaveOnlyMember();
         world.eventProc.OnForceHomeLost(family, home);
         member.OnDying(EventProc.kTrigType_Actor_Dying);
         if (isToldAtOnce)
@@ -220,6 +217,34 @@ public sealed class AftermathTests : IDisposable
         string[] told = ["【主岛失守】", "【寿终】", "【族灭】"];
         Assert.Equal(told, News().SelectMany(text => told.Where(text.Contains)));
         Assert.Equal("GS.GameOver", window.Received[^1].Route);
+    }
+
+    /// <summary>At high speed much of what a year has brought still waits when the last one dies.</summary>
+    [Fact]
+    public void Nobody_comes_to_the_gate_or_the_beach_of_a_family_that_has_ended()
+    {
+        LeaveOnlyMember();
+        world.eventProc.TriggerForceEvent(family, EventProc.kTrigType_Force_GetAdReward2);     // somebody who wants to join
+        world.eventProc.OnIslandAttackedByMonster(home);
+        Assert.Equal(2, world.eventProc.eventExecutingStack.Count);
+        member.OnDying(EventProc.kTrigType_Actor_BattleLoseDead);
+        family.Update(false);
+
+        Assert.Empty(family.waitRecruitActors);
+        AssertOnlyTheEndIsTold();
+    }
+
+    [Fact]
+    public void The_new_year_in_which_the_last_one_dies_of_age_brings_the_family_nothing()
+    {
+        LeaveOnlyMember();
+        world.SetWorldStartTime(60 * GSWorld.PeriodsOfYear - 1);
+        member.age = member.GetLife() - 1;
+
+        world.PassPeriodWithEvents();
+
+        Assert.Empty(window.All<ShopItemData>("GS.AddShopItemData"));     // comes for certain in such a year
+        AssertOnlyTheEndIsTold();
     }
 
     [Fact]
@@ -307,6 +332,22 @@ public sealed class AftermathTests : IDisposable
         free[0].SetHostForce(family.id, true);
         free[^1].SetHostForce(family.id, true);
         Assert.Equal(free[0].id, family.homeCenterIslandId);
+    }
+
+    private void LeaveOnlyMember()
+    {
+        family.ChangeAutoRecruit(false);
+        family.actors.FindAll(it => it != member).ForEach(static it => it.OnDead());
+        LetHappen();
+        family.RecruitActor(0, false);
+        window.Received.Clear();
+    }
+
+    private void AssertOnlyTheEndIsTold()
+    {
+        Assert.Empty(window.All<IslandEventData>("GS.ShowIslandEvent"));
+        Assert.Contains("【族灭】", Assert.Single(window.All<ForceEventData>("GS.ShowForceEvent")).overrideDesc);
+        Assert.Equal("GS.GameOver", window.Received[^1].Route);
     }
 
     private void LetHappen()
