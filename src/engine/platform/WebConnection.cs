@@ -8,14 +8,15 @@ internal static class WebConnection
 {
     private static readonly TimeSpan Moment = TimeSpan.FromSeconds(0.5);
 
+    public static async ValueTask<Stream> OpenAsync(SocketsHttpConnectionContext context, CancellationToken token) =>
+        await OpenAsync(await Dns.GetHostAddressesAsync(context.DnsEndPoint.Host, token), context.DnsEndPoint.Port, token);
+
     /// <summary>
     /// Many a line has addresses of a kind, mostly IPv6, and yet carries nothing there: all the patience would go into them.
     /// Where a moment is not enough, the service's addresses of the other kind are tried beside the first.
     /// </summary>
-    public static async ValueTask<Stream> OpenAsync(SocketsHttpConnectionContext context, CancellationToken token)
+    public static async Task<Stream> OpenAsync(IPAddress[] addresses, int port, CancellationToken token)
     {
-        var (host, port) = (context.DnsEndPoint.Host, context.DnsEndPoint.Port);
-        var addresses = await Dns.GetHostAddressesAsync(host, token);
         var others = Array.FindAll(addresses, it => it.AddressFamily != addresses[0].AddressFamily);
         List<Socket> sockets = [];
         Socket? reached = null;

@@ -135,15 +135,18 @@ public sealed class WebRequest
         });
     }
 
-    private static string Explain(Exception exception) => exception switch
+    internal static string Explain(Exception exception) => exception switch
     {
         OperationCanceledException => "Request timeout",
 
-        // Only its last cause says what is wrong, such as with the certificate.
-        HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError } => exception.GetBaseException().Message,
+        // Its own words hold the password for the proxy.
+        HttpRequestException { HttpRequestError: HttpRequestError.ProxyTunnelError, StatusCode: { } status } => $"The proxy answered HTTP {(int)status}",
 
-        // The usual words hold the password for the proxy.
-        HttpRequestException { HttpRequestError: HttpRequestError.ProxyTunnelError } => "The proxy did not open the connection.",
+        // These name the place that was not reached.
+        HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError } => exception.Message,
+
+        // Only its last cause says what is wrong, such as with the certificate.
+        HttpRequestException => exception.GetBaseException().Message,
         _ => exception.Message,
     };
 

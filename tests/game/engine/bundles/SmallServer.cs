@@ -28,6 +28,9 @@ internal sealed class SmallServer : IDisposable
 
     public int BytesInDrop { get; set; } = 1;
 
+    /// <summary>Gives whole files only.</summary>
+    public bool RefusesParts { get; set; }
+
     /// <summary>Takes requests and never answers.</summary>
     public bool IsSilent { get; set; }
 
@@ -101,6 +104,7 @@ internal sealed class SmallServer : IDisposable
 
         var body = find(path);
         var status = body is null ? "404 Not Found" : start == 0 ? "200 OK"
+            : RefusesParts ? "403 Forbidden"
             : start < body.Length ? $"206 Partial Content\r\nContent-Range: bytes {start}-{body.Length - 1}/{body.Length}"
             : "416 Range Not Satisfiable";
         body = body?[Math.Min(start, body.Length)..];

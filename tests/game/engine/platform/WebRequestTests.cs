@@ -30,11 +30,13 @@ public sealed class WebRequestTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(0, 0)]
-    [InlineData(40, 40)]
-    [InlineData(100, 0)]
-    public async Task A_file_is_fetched_from_where_it_broke_off_unless_there_is_no_more_of_it(int before, int kept)
+    [InlineData(0, false, 0)]
+    [InlineData(40, false, 40)]
+    [InlineData(40, true, 0)]
+    [InlineData(100, false, 0)]
+    public async Task A_file_is_fetched_from_where_it_broke_off_unless_there_is_no_more_of_it_or_parts_are_refused(int before, bool refusesParts, int kept)
     {
+        server.RefusesParts = refusesParts;
         var file = Path.GetTempFileName();
         File.WriteAllBytes(file, Enumerable.Repeat((byte)1, before).ToArray());
         var request = WebRequest.GetFile(server.Url + "/it", file, null, new WebLimits { IsContinued = true });
@@ -55,6 +57,15 @@ public sealed class WebRequestTests : IDisposable
         await Frames.Until(() => response is not null);
         Assert.Contains("307", response!.error);
         Assert.Equal(["/moved"], server.Asked);
+    }
+
+    [Fact]
+    public async Task A_proxy_that_refuses_is_told_without_its_password()
+    {
+        using var proxy = new SmallServer(_ => null);
+        using var client = new HttpClient(new SocketsHttpHandler { Proxy = new System.Net.WebProxy(proxy.Url.Replace("//", "//user:secret@")) });
+        var error = await Assert.ThrowsAsync<HttpRequestException>(() => client.GetAsync("https://service", TestContext.Current.CancellationToken));
+        Assert.Equal("The proxy answered HTTP 404", WebRequest.Explain(error));
     }
 
     public void Dispose() => server.Dispose();
