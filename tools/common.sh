@@ -2,6 +2,8 @@
 
 root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
+# Warnings stay unseen here, and behind a firewall that answers nothing, asking for advisories takes ten minutes.
+export NuGetAudit=false
 
 fail() {
   echo "$1" >&2
