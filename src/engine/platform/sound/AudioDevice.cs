@@ -57,6 +57,23 @@ internal static unsafe class AudioDevice
         }
     }
 
+    /// <summary>The device stands still meanwhile. Opening a clip takes longer than many a device waits.</summary>
+    public static void InTime(Action begin)
+    {
+        lock (gate)
+        {
+            SDL_PauseAudioDevice(device);
+            try
+            {
+                begin();
+            }
+            finally
+            {
+                SDL_ResumeAudioDevice(device);
+            }
+        }
+    }
+
     private static bool Start()
     {
         if (feeder is null && !IsMuted)
@@ -99,9 +116,7 @@ internal static unsafe class AudioDevice
             if (isNew)
             {
                 // What waited begins together, and so stays in time.
-                SDL_PauseAudioDevice(device);
-                voices.ForEach(voice => voice.Bind(device));
-                SDL_ResumeAudioDevice(device);
+                InTime(() => voices.ForEach(voice => voice.Bind(device)));
             }
 
             for (var i = voices.Count - 1; i >= 0; i--)
