@@ -16,7 +16,6 @@ internal static unsafe class AudioDevice
     private static readonly List<AudioVoice> voices = [];
     private static SDL_AudioDeviceID device;
     private static Timer? feeder;
-    private static bool isOpened;
 
     /// <summary>Photographs and tests make no noise.</summary>
     public static bool IsMuted { get; set; }
@@ -57,15 +56,32 @@ internal static unsafe class AudioDevice
         }
     }
 
+    /// <summary>The device stands still meanwhile. Opening a clip takes longer than many a device waits.</summary>
+    public static void InTime(Action begin)
+    {
+        lock (gate)
+        {
+            SDL_PauseAudioDevice(device);
+            try
+            {
+                begin();
+            }
+            finally
+            {
+                SDL_ResumeAudioDevice(device);
+            }
+        }
+    }
+
     private static bool Start()
     {
         if (feeder is null && !IsMuted)
         {
             SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, FramesAhead);
-            SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO);
-            if (!Open())
+            if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO) || (device = Open()) == 0)
             {
                 Log.Warning($"There is no sound: {SDL_GetError()}");
+                new Thread(OpenLate) { IsBackground = true }.Start();
             }
 
             feeder = new Timer(_ => Feed(), null, 100, 100);
@@ -77,33 +93,34 @@ internal static unsafe class AudioDevice
         return feeder is not null;
     }
 
-    /// <summary>Opens the device once there is one. True when it has just been opened.</summary>
-    private static bool Open()
+    private static SDL_AudioDeviceID Open() => SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+
+    /// <summary>A headset may be plugged in late. One that is refused is tried again, but less and less often.</summary>
+    private static void OpenLate()
     {
         SDL_AudioSpec format;
-        if (isOpened || !SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null) || Interlocked.Exchange(ref isOpened, true))
+        SDL_AudioDeviceID opened = 0;
+        for (var seconds = 1; opened == 0;)
         {
-            return false;
+            Thread.Sleep(TimeSpan.FromSeconds(seconds));
+            if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null))
+            {
+                opened = Open();
+                seconds *= 2;
+            }
         }
 
-        device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
-        return device != 0;
+        lock (gate)
+        {
+            device = opened;
+            InTime(() => voices.ForEach(voice => voice.Bind(device)));
+        }
     }
 
     private static void Feed()
     {
-        // A headset may be plugged in late. Opening it takes a while, so nobody is locked out meanwhile.
-        var isNew = Open();
         lock (gate)
         {
-            if (isNew)
-            {
-                // What waited begins together, and so stays in time.
-                SDL_PauseAudioDevice(device);
-                voices.ForEach(voice => voice.Bind(device));
-                SDL_ResumeAudioDevice(device);
-            }
-
             for (var i = voices.Count - 1; i >= 0; i--)
             {
                 voices[i].Feed();

@@ -29,8 +29,11 @@ public sealed class AudioSource
 
     public bool IsPlaying => AudioDevice.With(voice, _ => true);
 
-    /// <summary>Seconds into the clip. Another source that starts from there plays in time with this one.</summary>
+    /// <summary>Seconds into the clip.</summary>
     public double Position => AudioDevice.With(voice, playing => playing.Position);
+
+    /// <summary>All that plays stands still meanwhile: a source that starts from another's position stays in time with it.</summary>
+    public static void InTime(Action begin) => AudioDevice.InTime(begin);
 
     public void Play(double from = 0)
     {

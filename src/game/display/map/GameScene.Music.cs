@@ -5,8 +5,6 @@ namespace Cangming.Game.Display;
 /// <summary>The sea's theme, and the one that joins it on an island.</summary>
 partial class GameScene
 {
-    private const double Unheard = 0.01;    // seconds between the themes
-
     private readonly List<BackgroundMusic> backgroundMusic = [];
 
     public void EnableBackgroundMusic(BackgroundMusic.MusicAudioType type) => Enable(type, true);
@@ -24,18 +22,8 @@ partial class GameScene
         DetachedFromVisualTree += (_, _) => backgroundMusic.ForEach(it => it.Leave());
     }
 
-    private void PlayTogether(BackgroundMusic music)
-    {
-        music.Play(Elapsed());
-
-        // While it was being opened, the device may have gone on with the others.
-        for (var tries = 0; tries < 3 && Elapsed() - music.Position > Unheard; tries++)
-        {
-            music.Play(Elapsed());
-        }
-
-        double Elapsed() => backgroundMusic.Where(it => it != music).Select(it => it.Position).DefaultIfEmpty().Max();
-    }
+    private void PlayTogether(BackgroundMusic music) =>
+        AudioSource.InTime(() => music.Play(backgroundMusic.Where(it => it != music).Select(it => it.Position).DefaultIfEmpty().Max()));
 
     private void Enable(BackgroundMusic.MusicAudioType type, bool isOn) =>
         backgroundMusic.FindAll(it => it.audioType == type).ForEach(it => it.Enable(isOn));

@@ -36,14 +36,28 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task Themes_that_begin_in_time_stay_together()
+    {
+        // Meanwhile a device would go on.
+        var music = Music();
+        var clip = new AudioClip("music", () =>
+        {
+            Thread.Sleep(200);
+            return new MemoryStream(music);
+        });
+        var (first, second) = (new AudioSource { Clip = clip, IsLooping = true }, new AudioSource { Clip = clip, IsLooping = true });
+        first.Play();
+        await Frames.Until(() => first.Position > 0);
+        AudioSource.InTime(() => second.Play(first.Position));
+        AudioSource.InTime(() => Assert.Equal(first.Position, second.Position, 1e-3));
+        first.Stop();
+        second.Stop();
+    }
+
+    [AvaloniaFact]
     public async Task Where_the_disk_is_gone_only_the_music_ends()
     {
-        var loader = new ABLoader("", "", Path.Combine(Folders.Program, "ab/windows"), Path.Combine(Folders.Program, "ab/windows/windows"));
-        loader.TryUseStreamingAssetsManifest();
-        using var bundle = ZipFile.OpenRead(loader.GetABFilePath("audio/music_sea")!.Replace('\\', '/'));
-        using var music = new MemoryStream();
-        bundle.Entries.Single().Open().CopyTo(music);
-        var disk = new Disk(music.ToArray());
+        var disk = new Disk(Music());
         var source = new AudioSource { Clip = new AudioClip("music", () => disk), IsLooping = true };
         source.Play();
         Assert.True(source.IsPlaying);
@@ -65,6 +79,16 @@ public sealed class AudioSourceTests : IDisposable
 
         // Each reader closes it.
         protected override void Dispose(bool disposing) => Position = 0;
+    }
+
+    private static byte[] Music()
+    {
+        var loader = new ABLoader("", "", Path.Combine(Folders.Program, "ab/windows"), Path.Combine(Folders.Program, "ab/windows/windows"));
+        loader.TryUseStreamingAssetsManifest();
+        using var bundle = ZipFile.OpenRead(loader.GetABFilePath("audio/music_sea")!.Replace('\\', '/'));
+        using var music = new MemoryStream();
+        bundle.Entries.Single().Open().CopyTo(music);
+        return music.ToArray();
     }
 
     private static byte[] Wav(double seconds)
