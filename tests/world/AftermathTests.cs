@@ -219,15 +219,22 @@ public sealed class AftermathTests : IDisposable
         Assert.Equal("GS.GameOver", window.Received[^1].Route);
     }
 
-    /// <summary>At high speed much of what a year has brought still waits when the last one dies.</summary>
-    [Fact]
-    public void Nobody_comes_to_the_gate_or_the_beach_of_a_family_that_has_ended()
+    /// <summary>Much of what a year has brought may still wait when the last one dies, and happen before the next period or in it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_comes_to_the_gate_or_the_beach_of_a_family_that_has_ended(bool isToldAtOnce)
     {
         LeaveOnlyMember();
         world.eventProc.TriggerForceEvent(family, EventProc.kTrigType_Force_GetAdReward2);     // somebody who wants to join
         world.eventProc.OnIslandAttackedByMonster(home);
         Assert.Equal(2, world.eventProc.eventExecutingStack.Count);
         member.OnDying(EventProc.kTrigType_Actor_BattleLoseDead);
+        if (isToldAtOnce)
+        {
+            LetHappen();
+        }
+
         family.Update(false);
 
         Assert.Empty(family.waitRecruitActors);

@@ -47,14 +47,6 @@ partial class GSForce
     public bool OnExecuteEvent(EventNode context)
     {
         var tmpl = context.eventTmpl!;
-
-        // A family that has just ended is told how, and nothing else that has waited: the year's newcomers find nobody.
-        if (isDead && channel != null
-            && tmpl.trigType is not (EventProc.kTrigType_Force_Finish or EventProc.kTrigType_Force_Home_Taken or EventProc.kTrigType_Force_Home_Overrun))
-        {
-            return false;
-        }
-
         EventAttributes.Reward(tmpl, this,
             static (force, type, value) => force.SetAttValue(type, value),
             static (force, type, value) => force.AddAttValue(type, value));

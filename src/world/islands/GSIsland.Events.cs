@@ -20,9 +20,7 @@ partial class GSIsland
     public bool OnExecuteEvent(EventNode context)
     {
         var tmpl = context.eventTmpl!;
-
-        // A family that has just ended is told how, and no more of its islands.
-        if (force is { isDead: true, channel: not null } || !GSForce.IsMathTriggerForceType(force, tmpl.triggerForceType))
+        if (!GSForce.IsMathTriggerForceType(force, tmpl.triggerForceType))
         {
             return false;
         }

@@ -39,6 +39,10 @@ public sealed class NumberField : InputField
         : BigInteger.TryParse(Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? (int)BigInteger.Clamp(number, Minimum, Maximum)
         : null;
 
+    /// <summary>An input method may type digits of full width, which no parser takes.</summary>
+    public static string Narrow(string text) =>
+        string.Concat(text.Select(it => char.IsDigit(it) ? (char)('0' + char.GetNumericValue(it)) : it));
+
     public override void Finish()
     {
         var before = Value;
@@ -59,9 +63,8 @@ public sealed class NumberField : InputField
 
     protected override void OnTextInput(TextInputEventArgs e)
     {
-        // Digits may come in full width: Windows leaves the input method on until a text field had the keyboard.
-        var typed = (e.Text ?? "").Select(it => char.IsDigit(it) ? (char)('0' + char.GetNumericValue(it)) : it);
-        e.Text = string.Concat(typed.Where(it => char.IsAsciiDigit(it) || it is '-' or '+'));
+        // Windows leaves the input method on until a text field had the keyboard.
+        e.Text = string.Concat(Narrow(e.Text ?? "").Where(it => char.IsAsciiDigit(it) || it is '-' or '+'));
         base.OnTextInput(e);
     }
 }

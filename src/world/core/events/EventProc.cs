@@ -75,13 +75,20 @@ public sealed partial class EventProc(GSWorld gameWorld)
     /// <summary>Lets the event happen, and chooses what follows upon it.</summary>
     public void Execute(EventNode context)
     {
-        if (context.executor.OnExecuteEvent(context)
+        if (!IsTooLate(context)
+            && context.executor.OnExecuteEvent(context)
             && context.eventTmpl is { nextEventGroupId: > 0 } tmpl
             && FindGroup(kTrigType_Next_event, tmpl.nextEventGroupId)?.RandomSelect(context.executor, context) is { } next)
         {
             Push(EventNode.Create(next, context));
         }
     }
+
+    /// <summary>A family whose last member is gone hears how it ended, and nothing else that has waited: newcomers would find nobody.</summary>
+    private bool IsTooLate(EventNode node) =>
+        gameWorld.IsFamilyGone
+        && (node.executor as GSForce ?? (node.executor as GSIsland)?.force) == gameWorld.playerForce
+        && node.eventTmpl?.trigType is not (kTrigType_Force_Finish or kTrigType_Force_Home_Taken or kTrigType_Force_Home_Overrun);
 
     private bool IsLucky(EventTmpl tmpl, IEventExecutor executor)
     {

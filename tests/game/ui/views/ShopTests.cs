@@ -13,6 +13,7 @@ public class ShopTests
 
     [Theory]
     [InlineData("12", 12)]
+    [InlineData("３０", 30)]
     [InlineData("0", 1)]
     [InlineData("-5", 1)]
     [InlineData("20000", 9999)]

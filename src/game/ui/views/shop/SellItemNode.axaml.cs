@@ -33,7 +33,7 @@ public sealed partial class SellItemNode : ScrollItemsViewItem
 
     /// <summary>The number to offer for what the player typed; none when that is no number.</summary>
     public static short? ReadNumber(string text) =>
-        BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+        BigInteger.TryParse(NumberField.Narrow(text), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
             ? (short)BigInteger.Clamp(number, 1, MostOffered)
             : null;
 
