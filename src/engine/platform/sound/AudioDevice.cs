@@ -95,7 +95,10 @@ internal static unsafe class AudioDevice
 
     private static SDL_AudioDeviceID Open() => SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
 
-    /// <summary>A headset may be plugged in late. One that is refused is tried again, but less and less often.</summary>
+    /// <summary>
+    /// A headset may be plugged in late. One that is refused is tried again, less and less often, but every half minute
+    /// at least: ALSA names one before it is there.
+    /// </summary>
     private static void OpenLate()
     {
         SDL_AudioSpec format;
@@ -106,7 +109,7 @@ internal static unsafe class AudioDevice
             if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null))
             {
                 opened = Open();
-                seconds *= 2;
+                seconds = Math.Min(2 * seconds, 30);
             }
         }
 
