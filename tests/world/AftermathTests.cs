@@ -219,6 +219,19 @@ public sealed class AftermathTests : IDisposable
         Assert.Equal("GS.GameOver", window.Received[^1].Route);
     }
 
+    [Fact]
+    public void A_rebirth_is_told_after_the_death_and_keeps_the_family_from_ending()
+    {
+        LeaveOnlyMember();
+        member.ChangeRealmEffect(12 - member.realm);
+        member.canReborn = true;
+        member.OnDying(EventProc.kTrigType_Actor_Dying);
+        LetHappen();
+
+        string[] told = ["【寿终】", "又回到了这世上"];
+        Assert.Equal(told, News().SelectMany(text => told.Append("【族灭】").Where(text.Contains)));
+    }
+
     /// <summary>Much of what a year has brought may still wait when the last one dies, and happen before the next period or in it.</summary>
     [Theory]
     [InlineData(false)]

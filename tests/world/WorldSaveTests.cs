@@ -405,6 +405,27 @@ public sealed class WorldSaveTests : IDisposable
         Assert.Equal(world.islands.Count, GSWorld.Load(folder, 0)!.islands.Count);
     }
 
+    [Fact]
+    public void Background_saves_that_go_on_failing_are_all_tried_and_told_every_five_years()
+    {
+        var world = TestWorld.Create();
+        var file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
+        List<int> told = [];
+        for (var time = GSWorld.PeriodsOfYear; time <= 11 * GSWorld.PeriodsOfYear; time += 12)
+        {
+            world.SetWorldStartTime(time);
+            Assert.True(world.SaveAsync(file));
+            world.WaitForSave();
+            if (world.ErrorInfoQue.TryDequeue(out _))
+            {
+                told.Add(time / GSWorld.PeriodsOfYear);
+            }
+        }
+
+        Assert.Equal([1, 6, 11], told);
+    }
+
     private GSWorld SaveTwice()
     {
         var world = TestWorld.Create();

@@ -20,7 +20,7 @@ public sealed partial class ABLoader
                 continue;
             }
 
-            if (BundleFile.IsNamedByDigest(path, file) && BundleFile.IsFit(path))
+            if (BundleFile.IsNamedByDigest(path, file))
             {
                 wholeDownloads.Add(file);
             }

@@ -10,8 +10,6 @@ public sealed record AssetBundleManifest(Dictionary<string, AssetBundleManifest.
 
     public string GetAssetBundleHash(string name) => Bundles[name].Hash;
 
-    public string[] GetAllDependencies(string name) => Bundles[name].Dependencies ?? [];
-
     public static AssetBundleManifest Read(ReadOnlySpan<byte> json) =>
         JsonSerializer.Deserialize(json, ManifestJson.Default.AssetBundleManifest)!;
 

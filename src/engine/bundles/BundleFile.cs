@@ -31,7 +31,7 @@ public static class BundleFile
             }
 
             MainThread.Run(() => completed(request, isKept));
-        }), limits with { IsContinued = true });
+        }), limits);
     }
 
     /// <summary>Whether the file can be read and has that digest.</summary>
@@ -50,7 +50,7 @@ public static class BundleFile
     }
 
     /// <summary>Whether the file is a bundle that the game can bear: a right digest does not promise that.</summary>
-    public static bool IsFit(string path)
+    private static bool IsFit(string path)
     {
         try
         {

@@ -24,7 +24,4 @@ public sealed record WebLimits
     public long MostBytes { get; init; } = 64 << 20;
 
     public bool FollowsRedirects { get; init; } = true;
-
-    /// <summary>Fetches only what a file still lacks, where the service can. Whether both parts are of one file only its digest tells.</summary>
-    public bool IsContinued { get; init; }
 }

@@ -82,7 +82,10 @@ public sealed class WebRequest
         return done.Task;
     }
 
-    /// <summary>Fetches straight into a file, which stays as far as it came when the request fails.</summary>
+    /// <summary>
+    /// Fetches straight into a file, which stays as far as it came when the request fails. The next one fetches only what
+    /// it still lacks, where the service can. Whether both parts are of one file only its digest tells.
+    /// </summary>
     public static WebRequest GetFile(string url, string file, Action<WebRequest>? completed, WebLimits? limits = null) =>
         new(HttpMethod.Get, url, null, file, limits, completed);
 
@@ -163,7 +166,7 @@ public sealed class WebRequest
     private async Task<HttpResponseMessage> SendAsync(HttpMethod method, byte[]? body, CancellationTokenSource silence)
     {
         var address = new Uri(url);
-        var kept = limits.IsContinued && File.Exists(file) ? new FileInfo(file).Length : 0;
+        var kept = File.Exists(file) ? new FileInfo(file).Length : 0;
         for (var redirects = 0; ; redirects++)
         {
             WasPrivate &= IsPrivate(address.AbsoluteUri);

@@ -84,15 +84,7 @@ partial class GSItemMgr
     }
 
     /// <summary>Takes units of that template out of the bag, or all there are when they are fewer.</summary>
-    public void RemoveItemTypeId(int typeId, int num)
-    {
-        while (num > 0 && GetBagTypeIdItem(typeId) is { } item)
-        {
-            var units = Math.Min(item.Units, num);
-            RemoveItem(item, item.IsStackable ? units : 0, false);
-            num -= units;
-        }
-    }
+    public void RemoveItemTypeId(int typeId, int num) => RemoveUnits([.. FindAll(typeId)], num);
 
     /// <summary>Nothing is left, and nobody is told.</summary>
     public void Clear()
@@ -101,6 +93,16 @@ partial class GSItemMgr
         bagByTemplate.Clear();
         mapEquip.Clear();
         equipPos.Clear();
+    }
+
+    private void RemoveUnits(GSItem[] items, int num)
+    {
+        for (var i = 0; i < items.Length && num > 0; i++)
+        {
+            var units = Math.Min(items[i].Units, num);
+            RemoveItem(items[i], items[i].IsStackable ? units : 0, false);
+            num -= units;
+        }
     }
 
     /// <summary>Tops up the stacks that are there; tells by how much.</summary>

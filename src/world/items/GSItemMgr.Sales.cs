@@ -22,21 +22,8 @@ partial class GSItemMgr
     }
 
     /// <summary>Takes units of that template out of the bag. A piece with a spirit, and perhaps a name, goes last.</summary>
-    public void RemovePlainest(int typeId, int num)
-    {
-        GSItem[] plainest = [.. FindAll(typeId).OrderBy(static item => item.spriteLv).ThenBy(static item => item.score)];
-        foreach (var item in plainest)
-        {
-            var units = Math.Min(item.Units, num);
-            if (units < 1)
-            {
-                return;
-            }
-
-            RemoveItem(item, item.IsStackable ? units : 0, false);
-            num -= units;
-        }
-    }
+    public void RemovePlainest(int typeId, int num) =>
+        RemoveUnits([.. FindAll(typeId).OrderBy(static item => item.spriteLv).ThenBy(static item => item.score)], num);
 
     /// <summary>Makes room by selling the poorest equipment when the warehouse is nearly full.</summary>
     public void AutoSellEquip()

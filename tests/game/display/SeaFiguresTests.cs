@@ -184,10 +184,10 @@ public sealed class SeaFiguresTests : IDisposable
         DataPool.Instance.SetIslandName(Foreign, "蟹灯岛");
         family.ChangeIsland(Foreign, it => it.hostForce = TestFamily.Force.id);
         Assert.Equal((true, Colors.Red), Sign());
-        Assert.Equal("蟹灯岛海兽来袭，还有100旬到", Countdown());
+        Assert.Equal("蟹灯岛海患来袭，还有100旬到", Countdown());
         family.Tell("GS.AddOrUpdateFightTeam", new FightTeamData { id = 7, attackForce = 2, defenseIsland = TestFamily.Home, endTime = 60 });
         TestFamily.Pass();
-        Assert.Equal("一路人马还有60旬到\n蟹灯岛海兽来袭，还有100旬到", Countdown());
+        Assert.Equal("一路人马还有60旬到\n蟹灯岛海患来袭，还有100旬到", Countdown());
         family.Tell("S2C_DeleteFightTeam", new S2C_DeleteFightTeam { id = 7 });
         family.ChangeIsland(Foreign, it => it.hostForce = 2);
         Assert.Equal((false, Colors.Gray), Sign());

@@ -47,12 +47,17 @@ public sealed class HudTests : IDisposable
     [AvaloniaFact]
     public void Stones_that_buy_no_more_reiki_and_a_full_store_are_marked()
     {
-        family.Tell("GS.AddOrUpdateIsland", new IslandData { id = TestFamily.Home, tmplId = 1, hostForce = TestFamily.Force.id, reikiCost = 300, reikiRecover = 100 });
+        var spring = new BuildData { buildId = 1, islandId = TestFamily.Home, autoSupplyReiki = true };
+        family.Tell("GS.AddOrUpdateIsland", new IslandData { id = TestFamily.Home, tmplId = 1, hostForce = TestFamily.Force.id, reiki = 1, reikiCost = 300, reikiRecover = 100, builds = { spring } });
         Mark(71, 2, "short", "仓库");
         family.AddItem(1, 101101);
         family.AddItem(2, 101102);
         Mark(72, 2, "", "仓满");
         Mark(72, 3, "", "仓库");
+
+        // A dry spring takes no stones.
+        family.ChangeIsland(TestFamily.Home, it => it.reiki = 0);
+        Mark(71, 3, "", "仓库");
 
         void Mark(int money, int size, string mark, string store)
         {

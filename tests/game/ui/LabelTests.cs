@@ -249,7 +249,7 @@ public sealed class LabelTests : IDisposable
     private static string? Show(ActorDataAttrLabel.DataType type, ActorData actor)
     {
         var label = new ActorDataAttrLabel { dataType = type };
-        Assert.True(label.Show(actor));
+        label.Show(actor);
         return label.Text;
     }
 

@@ -95,18 +95,21 @@ internal static unsafe class AudioDevice
 
     private static SDL_AudioDeviceID Open() => SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
 
-    /// <summary>
-    /// A headset may be plugged in late. One that is refused is tried again, less and less often, but every half minute
-    /// at least: ALSA names one before it is there.
-    /// </summary>
+    /// <summary>ALSA names a device even where there is none, and complains on the terminal when that is opened.</summary>
+    private static bool IsPlugged()
+    {
+        using var devices = SDL_GetAudioPlaybackDevices();
+        return devices?.Count > (SDL_GetCurrentAudioDriver() == "alsa" ? 1 : 0);
+    }
+
+    /// <summary>A headset may be plugged in late. One that is refused is tried again, every half minute in the end.</summary>
     private static void OpenLate()
     {
-        SDL_AudioSpec format;
         SDL_AudioDeviceID opened = 0;
         for (var seconds = 1; opened == 0;)
         {
             Thread.Sleep(TimeSpan.FromSeconds(seconds));
-            if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null))
+            if (IsPlugged())
             {
                 opened = Open();
                 seconds = Math.Min(2 * seconds, 30);

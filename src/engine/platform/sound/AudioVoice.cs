@@ -9,6 +9,10 @@ internal sealed unsafe class AudioVoice
     /// <summary>Seconds of sound that wait ready, so that a busy moment is not heard.</summary>
     private const double Ahead = 0.6;
 
+    /// <summary>Milliseconds that a short sound may be late. A device that stood still would play all that waited at once.</summary>
+    private const int Late = 500;
+
+    private readonly long begun = Environment.TickCount64;
     private readonly AudioClip clip;
     private readonly bool isLooping;
     private readonly IAudioReader reader;
@@ -36,7 +40,8 @@ internal sealed unsafe class AudioVoice
         Feed();
     }
 
-    public bool IsOver => isRead && SDL_GetAudioStreamAvailable(stream) == 0;
+    public bool IsOver => (isRead && SDL_GetAudioStreamAvailable(stream) == 0)
+        || (!isLooping && Environment.TickCount64 - begun > clip.Length * 1000 + Late);
 
     /// <summary>Seconds into the clip.</summary>
     public double Position => clip.Length > 0 ? Math.Max(0, fed - Queued) % clip.Length : 0;

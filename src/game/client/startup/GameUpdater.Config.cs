@@ -5,9 +5,6 @@ namespace Cangming.Game.Client;
 /// <summary>The package of tables and texts, and reading them.</summary>
 partial class GameUpdater
 {
-    /// <summary>A slow line takes a minute for it; a service that feeds it by the byte would take years.</summary>
-    private static readonly WebLimits packageLimits = new() { Seconds = 60, IsHasty = true };
-
     /// <summary>Names the last package that this version of the program could read.</summary>
     private static string LastConfigSetting => $"LastConfigPackage_{GameVersion.engineVersion}";
 
@@ -84,8 +81,9 @@ partial class GameUpdater
             }
 
             var answer = new TaskCompletionSource<bool>();
+            var limits = new WebLimits { IsHasty = true };
             var request = BundleFile.Fetch(
-                url + "/config.bin", PathOf(digest), packageLimits, path => BundleFile.IsNamedByDigest(path, digest), (_, isKept) => answer.SetResult(isKept));
+                url + "/config.bin", PathOf(digest), limits, path => BundleFile.IsNamedByDigest(path, digest), (_, isKept) => answer.SetResult(isKept));
             if (!await IsWorthWaiting(() => !answer.Task.IsCompleted, () => { }))
             {
                 request.Cancel();

@@ -32,12 +32,12 @@ partial class BattleView
         effectManager.Clear();
     }
 
-    /// <summary>Their family, if it is known, or who leads them.</summary>
+    /// <summary>Their family, if it is known, or who leads them. Some may have joined the player's since.</summary>
     private static string? NameOf(List<FightActorData> side, bool isPlayerForce)
     {
-        var pool = DataPool.Instance;
-        return isPlayerForce ? pool.TryGetForceName(DataCache.Instance.playerForceData.id)
-            : side.Select(it => pool.TryGetActorData(it.id)).FirstOrDefault(it => it?.forceId > 0) is { } member && pool.RequestForceName(member.forceId) is { Length: > 0 } name ? name
+        var (pool, own) = (DataPool.Instance, DataCache.Instance.playerForceData.id);
+        return isPlayerForce ? pool.TryGetForceName(own)
+            : side.Select(it => pool.TryGetActorData(it.id)).FirstOrDefault(it => it?.forceId > 0 && it.forceId != own) is { } member && pool.RequestForceName(member.forceId) is { Length: > 0 } name ? name
             : side.Count > 1 ? $"{side[0].name}领头"
             : side.FirstOrDefault()?.name;
     }

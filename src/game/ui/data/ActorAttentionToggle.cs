@@ -20,13 +20,12 @@ public sealed class ActorAttentionToggle : CheckBox, ActorDataAttrEntry
 
     protected override Type StyleKeyOverride => typeof(CheckBox);
 
-    public bool Show(ActorData? data)
+    public void Show(ActorData? data)
     {
         isShowing = true;
         actorId = data?.id ?? 0;
         IsChecked = data?.isAttention == true;
         isShowing = false;
-        return true;
     }
 
     private void OnSelectChanged(bool on)

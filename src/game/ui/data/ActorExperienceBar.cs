@@ -10,10 +10,9 @@ public sealed class ActorExperienceBar : ProgressBar, ActorDataAttrEntry
 
     protected override Type StyleKeyOverride => typeof(ProgressBar);
 
-    public bool Show(ActorData? data)
+    public void Show(ActorData? data)
     {
         Maximum = Math.Max(data is null ? 0 : DataCache.Instance.GetMaxLevelUpExp(data), 1);
         Value = data?.exp ?? 0;
-        return true;
     }
 }

@@ -13,6 +13,5 @@ public interface DataEntry<in T>
 
     long GetListenDataFieldsMask();
 
-    /// <summary>False while a name is missing: it is shown again when names have come.</summary>
-    bool Show(T? data);
+    void Show(T? data);
 }

@@ -11,10 +11,10 @@ public abstract class DataLabel<T> : CommonTextClicker, DataEntry<T> where T : M
 
     public long GetListenDataFieldsMask() => Entry.Fields;
 
-    public bool Show(T? data)
+    public void Show(T? data)
     {
         Shown = data;
-        return Write(this, data is null ? "" : Entry.Text(data));
+        Write(this, data is null ? "" : Entry.Text(data));
     }
 
     /// <summary>Without words the text stays as it is.</summary>

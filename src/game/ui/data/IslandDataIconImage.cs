@@ -9,10 +9,9 @@ public sealed class IslandDataIconImage : IconImage, IslandDataAttrEntry
 
     public long GetListenDataFieldsMask() => 1L << IslandData._FLAG_TMPLID;
 
-    public bool Show(IslandData? data)
+    public void Show(IslandData? data)
     {
         // The pictures of islands count from 0, which an icon takes for its default.
         Sprite = SpriteAtlasMgr.InitInstance().GetSprite(AtlasName("island"), data is null ? 0 : IslandTmpl.Find(data.tmplId)?.staticRes ?? 0);
-        return true;
     }
 }

@@ -37,7 +37,7 @@ public sealed class AttackCountdown : LiveControl
     public static string DescribeArmies(int armies, int periods) => (armies > 1 ? $"{armies}路人马，头一路" : "一路人马") + Arrival(periods);
 
     /// <summary>That list has no monsters: what they come for has to be said here.</summary>
-    public static string DescribeMonsters(string? island, int periods) => $"{island}海兽来袭，{Arrival(periods)}";
+    public static string DescribeMonsters(string? island, int periods) => $"{island}海患来袭，{Arrival(periods)}";
 
     private static string Arrival(int periods) => periods > 0 ? $"还有{periods}旬到" : "已到岛前";
 }

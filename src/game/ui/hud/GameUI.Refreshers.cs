@@ -65,7 +65,8 @@ partial class GameUI
         var reiki = 0;
         foreach (var island in DataPool.Instance.GetIslandMap().Values)
         {
-            reiki += island.hostForce == family.id ? Math.Max(island.reikiCost - island.reikiRecover, 0) : 0;
+            var isFilledUp = island.hostForce == family.id && island.reiki > 0 && island.builds.Exists(it => it.autoSupplyReiki);
+            reiki += isFilledUp ? Math.Max(island.reikiCost - island.reikiRecover, 0) : 0;
         }
 
         mainUI.money.Classes.Set("short", family.money < reiki * GSWorld.PeriodsOfYear / GSConstants.MoneyChangeReiki);

@@ -20,12 +20,12 @@ public sealed class ActorAvatarImage : Panel, ActorDataAttrEntry
 
     public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_FACEVALUE | 1L << ActorData._FLAG_AGE;
 
-    public bool Show(ActorData? data)
+    public void Show(ActorData? data)
     {
         if (data is null || data.type == GSConstants.EAT_Role)
         {
             Show(Heads, data is null ? 0 : Portrait.FaceOf(data));
-            return true;
+            return;
         }
 
         // Beasts have one picture for all.
@@ -34,8 +34,6 @@ public sealed class ActorAvatarImage : Panel, ActorDataAttrEntry
         {
             part.SetIcon(Monsters, 0);
         }
-
-        return true;
     }
 
     public void Show(long faceValue) => Show(partIcons[0].iconType, faceValue);

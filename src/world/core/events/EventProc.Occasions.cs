@@ -15,7 +15,13 @@ partial class EventProc
     /// <summary>The cause of death is the number of the occasion.</summary>
     public void OnDying(int dyingTrigType, GSActor actor) => TrigEvents(dyingTrigType, actor);
     public void OnDead(GSActor actor) => TrigEvents(kTrigType_Actor_Dead, actor);
-    public void OnReborn(GSActor actor) => TrigEvents(kTrigType_Actor_Reborn, actor);
+
+    /// <summary>What was raised last happens first, but the family hears of the death before it hears who is back.</summary>
+    public void OnReborn(GSActor actor)
+    {
+        TrigEvents(kTrigType_Actor_Reborn, actor);
+        eventExecutingStack.InsertRange(0, TakeOut(node => node.executor == actor));
+    }
 
     public void OnDisasterStart(GSWorld world) => TrigEvents(kTrigType_World_Disaster_Start, world);
     public void OnDisasterEnd(GSWorld world) => TrigEvents(kTrigType_World_Disaster_End, world);

@@ -84,11 +84,18 @@ public sealed partial class EventProc(GSWorld gameWorld)
         }
     }
 
-    /// <summary>A family whose last member is gone hears how it ended, and nothing else that has waited: newcomers would find nobody.</summary>
+    /// <summary>
+    /// A family whose last member is gone hears how it ended, and nothing else that has waited: newcomers would find nobody. While
+    /// somebody lives, perhaps reborn or taken in since, it hears of no end.
+    /// </summary>
     private bool IsTooLate(EventNode node) =>
-        gameWorld.IsFamilyGone
-        && (node.executor as GSForce ?? (node.executor as GSIsland)?.force) == gameWorld.playerForce
-        && node.eventTmpl?.trigType is not (kTrigType_Force_Finish or kTrigType_Force_Home_Taken or kTrigType_Force_Home_Overrun);
+        (node.executor as GSForce ?? (node.executor as GSIsland)?.force) == gameWorld.playerForce
+        && node.eventTmpl?.trigType switch
+        {
+            kTrigType_Force_Finish => !gameWorld.IsFamilyGone,
+            kTrigType_Force_Home_Taken or kTrigType_Force_Home_Overrun => false,
+            _ => gameWorld.IsFamilyGone,
+        };
 
     private bool IsLucky(EventTmpl tmpl, IEventExecutor executor)
     {

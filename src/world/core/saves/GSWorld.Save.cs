@@ -9,6 +9,7 @@ partial class GSWorld
     private const string NoSlot = "存档没能写下：存档位都满了，里面是别的世家，或是这一家在别处存下的。把其中一处的文件都移出存档文件夹，就能存下。";
     private const int StartBufferSize = 10_485_760;
     private const int BufferStep = 262_144;
+    private const int FailureNoticeInterval = 5 * PeriodsOfYear;
 
     private static readonly ByteBuffer buf = new(StartBufferSize, BufferStep);
 
@@ -19,7 +20,7 @@ partial class GSWorld
     private Task<bool> runningSave = Task.FromResult(true);
     private volatile bool isSavingRecord;
     private byte[]? newestSave;     // of its slot, as this world found or left it; null before its first
-    private bool isFailureTold;
+    private int nextFailureNotice;
     private int preSaveRecordTime;
 
     /// <summary>Folder of this world's files; null until the window, or loading, sets it.</summary>
@@ -157,7 +158,7 @@ partial class GSWorld
                 {
                     WriteSlot(dirPath);
                     isSaved = true;
-                    isFailureTold = false;
+                    nextFailureNotice = 0;
 
                     // Saving by hand must not put off the saves that keep a result from being undone.
                     if (!isAwaited)
@@ -169,15 +170,17 @@ partial class GSWorld
         }
         catch (Exception e)
         {
-            // Where nothing can be written, the saves that happen by themselves tell it once.
-            if (isAwaited || !isFailureTold)
+            var inWords = e switch
             {
-                isFailureTold |= ReportError(e, e switch
-                {
-                    IOException or UnauthorizedAccessException => NotWritten,
-                    SaveVersionException or InvalidOperationException { Message: NoSlot } => e.Message + "\n",
-                    _ => "",
-                });
+                IOException or UnauthorizedAccessException => NotWritten,
+                SaveVersionException or InvalidOperationException { Message: NoSlot } => e.Message + "\n",
+                _ => "",
+            };
+
+            // Where nothing can be written, the saves that happen by themselves, some after each fight, tell it every few years.
+            if ((isAwaited || nowWorldTime >= nextFailureNotice) && ReportError(e, inWords))
+            {
+                nextFailureNotice = nowWorldTime + FailureNoticeInterval;
             }
         }
 

@@ -66,6 +66,11 @@ public sealed class BattleViewTests : IDisposable
         DataPool.Instance.SetForceName(Rivals, "白帆盟");
         await theatre.Open(log);
         Assert.Equal("白帆盟　守方", View.defenders.Text);
+
+        // Whoever has married in since fought for the others.
+        theatre.Family.ChangeActor(2, it => it.forceId = TestFamily.Force.id);
+        await theatre.Open(log);
+        Assert.Equal("乙　守方", View.defenders.Text);
     }
 
     [AvaloniaFact]

@@ -39,7 +39,7 @@ public sealed class WebRequestTests : IDisposable
         server.RefusesParts = refusesParts;
         var file = Path.GetTempFileName();
         File.WriteAllBytes(file, Enumerable.Repeat((byte)1, before).ToArray());
-        var request = WebRequest.GetFile(server.Url + "/it", file, null, new WebLimits { IsContinued = true });
+        var request = WebRequest.GetFile(server.Url + "/it", file, null);
         await Frames.Until(() => request.IsDone);
         var bytes = File.ReadAllBytes(file);
         File.Delete(file);

@@ -131,8 +131,12 @@ public sealed class ActorListTests : IDisposable
 
         var picker = family.Prepare<SelectRoleListView>();
         SelectRoleListView.Ask([actor], new SelectRolePost("", "", null), 0, _ => { });
+        picker.tabView.SelectedIndex = 1;
         family.ChangeActor(1, it => it.realm = 11);
         Assert.Equal(["炼气 0人", "筑基 1人"], [picker.tabView.GetTabItem(1)!.Content, picker.tabView.GetTabItem(2)!.Content]);
+
+        // Without them, the next one would move under the pointer.
+        Assert.Equal([actor], picker.roleListView.All<ActorData>());
     }
 
     [AvaloniaFact]

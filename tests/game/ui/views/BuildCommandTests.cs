@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -172,7 +173,8 @@ public sealed class BuildCommandTests : IDisposable
         Assert.Matches(@"^\S+: \+\d+～\d+$", picker.gain.Text);
         Assert.False(picker.lossText.IsVisible);
 
-        family.Click(picker.produceListView.GetItemControl(1)!);
+        // The whole cell takes the click, also beside its picture and words.
+        family.ClickAt(picker.produceListView.GetItemControl(1)!.TranslatePoint(new Point(4, 4), family.Window)!.Value);
         Assert.Equal($"{sword.itemName}已做到50%，换了便白费。", picker.lossText.Text);
         Assert.Empty(ProduceChoice.DescribeLoss(build, MakingItemInfo.configs.Values.First(it => it.makingTime < 1)));
     }

@@ -1,4 +1,6 @@
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Cangming.Game.UI;
 using Cangming.Game.UI.Views;
 using vrel.game;
@@ -13,15 +15,30 @@ public sealed class MovingRowTests : IDisposable
     public void Dispose() => family.Dispose();
 
     [AvaloniaFact]
-    public void No_candidate_is_refused_for_another()
+    public void No_candidate_is_answered_for_another()
     {
         family.AddActor(5, "甲", it => it.islandId = 0);
         var row = (RecruitRoleNode)family.Open<RecruitView>().roleListView.GetItemControl(0)!;
         family.ClickWhile(row.refuse, () => family.AddActor(6, "乙", it => (it.islandId, it.realm) = (0, 3)));
         Assert.Equal([5], family.Asked<C2S_RecruitActor>().Select(it => it.actorId));
 
-        family.ClickWhile(row.refuse, () => family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 5 }));
+        family.ClickWhile(row.agree, () => family.Tell("S2C_RemoveActor", new S2C_RemoveActor { actorId = 5 }));
         Assert.Empty(family.Asked<C2S_RecruitActor>());
+    }
+
+    [AvaloniaFact]
+    public void A_double_click_refuses_one_candidate()
+    {
+        family.AddActor(5, "甲", it => it.islandId = 0);
+        var row = (RecruitRoleNode)family.Open<RecruitView>().roleListView.GetItemControl(0)!;
+        var place = family.Window.MiddleOf(row.refuse);
+        for (var i = 0; i < 2; i++)
+        {
+            family.Window.MouseDown(place, MouseButton.Left);
+            family.Window.MouseUp(place, MouseButton.Left);
+        }
+
+        Assert.Single(family.Asked<C2S_RecruitActor>());
     }
 
     [AvaloniaFact]

@@ -13,9 +13,8 @@ public sealed class EngineCodeFileUpdater
     public const string StagingPrefix = "updateCache";
 
     private const string PackageExtension = ".program";
-    private const long LargestProgram = 2L << 30;
 
-    private static readonly WebLimits limits = new() { MostBytes = 512 << 20, IsContinued = true };
+    private static readonly WebLimits limits = new() { MostBytes = 512 << 20 };
 
     private Task? download;
     private WebRequest? downloadingProgress;
@@ -167,17 +166,10 @@ public sealed class EngineCodeFileUpdater
 
         var package = new ConfigFileUnpack(engineCodeFileData);
         var names = package.GetFileList();
-        var size = 0L;
         foreach (var (name, path) in names.Zip(EngineCodeNames.ToPaths(engineCodeFileSaveDirectory, names)))
         {
-            var bytes = package.TryGetFileBytes(name)!;
-            if ((size += bytes.Length) > LargestProgram)
-            {
-                throw new InvalidDataException("更新包太大了。");
-            }
-
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            SafeFile.Write(path, bytes);
+            SafeFile.Write(path, package.TryGetFileBytes(name)!);
         }
     }
 

@@ -12,11 +12,7 @@ public sealed class ActorPillLabel : TextBlock, ActorDataAttrEntry
 
     public long GetListenDataFieldsMask() => 1L << ActorData._FLAG_ATTR | 1L << ActorData._FLAG_REALM;
 
-    public bool Show(ActorData? data)
-    {
-        Text = data is null ? "" : Describe(data);
-        return true;
-    }
+    public void Show(ActorData? data) => Text = data is null ? "" : Describe(data);
 
     // As the world chooses it: the first that is meant for the occasion and suits the realm.
     private static string Describe(ActorData actor)

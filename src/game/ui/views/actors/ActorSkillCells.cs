@@ -32,7 +32,7 @@ public sealed class ActorSkillCells : UniformGrid, ActorDataAttrEntry
 
     public long GetListenDataFieldsMask() => (1L << ActorData._FLAG_ATTR) | (1L << ActorData._FLAG_PRODUCEPROFESSIONID);
 
-    public bool Show(ActorData? data)
+    public void Show(ActorData? data)
     {
         int[] skills = [.. cells.Select((_, i) => (data?.attr.ElementAtOrDefault(First + i) ?? 0) / 100)];
         foreach (var (i, skill) in skills.Index())
@@ -41,8 +41,6 @@ public sealed class ActorSkillCells : UniformGrid, ActorDataAttrEntry
             cells[i].Classes.Set("best", skill == skills.Max() && skill > skills.Min());
             grades[i].Text = GradeOf(data, First + i);
         }
-
-        return true;
     }
 
     // Everybody begins in the lowest grade, which says nothing; an apprentice's trade is named by the column.

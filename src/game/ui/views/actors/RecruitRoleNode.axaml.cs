@@ -1,3 +1,4 @@
+using Avalonia.Interactivity;
 using Avalonia.VisualTree;
 using Cangming.Engine.UIKit;
 using Cangming.Game.Client;
@@ -13,6 +14,9 @@ public sealed partial class RecruitRoleNode : ScrollItemsViewItem
         agree.Click += (_, _) => OnAgreeClicked();
         refuse.Click += (_, _) => OnRefuseClicked();
         link.LinkClicked += _ => ActorListView.LeaveList(this.FindAncestorOfType<RecruitView>()!.waiting);
+
+        // By the second press of a double click, the next one stands here.
+        refuse.AddHandler(PointerPressedEvent, (_, e) => e.Handled = e.ClickCount % 2 == 0, RoutingStrategies.Tunnel);
     }
 
     public void SetActor(ActorData data) => actorDataPanel.SetData(data);

@@ -173,7 +173,7 @@ public sealed partial class SelectRoleListView : PickerView, DataCache.IActorLis
             tabView.GetTabItem(i)!.Content = $"{RealmTiers.Tabs[i]} {kept.Count(it => RealmTiers.Holds(it, i))}人";
         }
 
-        var listed = kept.FindAll(it => RealmTiers.Holds(it, tier));
+        var listed = kept.FindAll(it => RealmTiers.Holds(it, tier) || (isOpen && shown.Contains(it)));
         shown = isOpen ? OpenList.Keep(listed, shown, it => it.id)
             : post is null || ActorFilter.IsSorting(filter) ? [.. ActorFilter.Sort(filter, listed)]
             : listed;

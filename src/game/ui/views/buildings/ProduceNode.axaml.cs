@@ -25,8 +25,6 @@ public sealed partial class ProduceNode : ScrollItemsViewItem
 
     protected override void OnItemSourceChanged() => RefreshUI();
 
-    protected override void ShowSelect(bool isSelected) => select.IsVisible = isSelected;
-
     protected override void OnPointerClick() => ParentView!.SelectedIndex = ItemIndex;
 
     private static int CountBatches(MakingItemInfo recipe) => recipe.needItem.Zip(recipe.needItemNum)

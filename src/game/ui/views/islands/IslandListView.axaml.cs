@@ -4,7 +4,7 @@ using TabItem = Cangming.Engine.UIKit.TabItem;
 namespace Cangming.Game.UI.Views;
 
 /// <summary>The family's islands, by their size.</summary>
-public sealed partial class IslandListView : GameView, DataPool.IIslandDataListener, DataPool.IFightListener, DataCache.IForceDataListener
+public sealed partial class IslandListView : GameView, DataPool.IIslandDataListener, DataCache.IForceDataListener
 {
     private static readonly string[] tabs = ["全部", "小岛", "中岛", "大岛"];
 
@@ -41,8 +41,6 @@ public sealed partial class IslandListView : GameView, DataPool.IIslandDataListe
 
     void DataPool.IIslandDataListener.OnUpdated(IslandData data) =>
         RedrawSoon(data.CheckMaskFlag(IslandData._FLAG_HOSTFORCE) && IsOwn(data) != owned.Exists(it => it.id == data.id));
-
-    void DataPool.IFightListener.OnUpdated(FightTeamData? data) => RedrawSoon();
 
     void DataCache.IForceDataListener.OnInited() => RedrawSoon();
 

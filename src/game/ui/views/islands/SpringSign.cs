@@ -14,9 +14,5 @@ public sealed class SpringSign : Decorator, IslandDataAttrEntry
     public long GetListenDataFieldsMask() =>
         1L << IslandData._FLAG_HOSTFORCE | 1L << IslandData._FLAG_REIKI | 1L << IslandData._FLAG_REIKIMAX;
 
-    public bool Show(IslandData? data)
-    {
-        IsVisible = isDry == IsDry(data);
-        return true;
-    }
+    public void Show(IslandData? data) => IsVisible = isDry == IsDry(data);
 }

@@ -14,7 +14,7 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
 
     protected override object? Identity => (ItemSource as ItemData)?.id;
 
-    public void SetData(ItemData item) => show.Show(item);
+    public void SetData(ItemData? item) => show.Show(item);
 
     public void OnClicked()
     {
@@ -22,11 +22,11 @@ public sealed partial class SelectItemNode : ScrollItemsViewItem
         SelectItemView.OnClicked();
     }
 
-    protected override void OnItemSourceChanged() => SetData((ItemData)ItemSource!);
+    protected override void OnItemSourceChanged() => SetData(ItemSource as ItemData);
 
     protected override void OnPointerClick()
     {
-        if (ItemSource is ItemData { itemTmplId: not 0 })
+        if (ItemSource is ItemData)
         {
             OnClicked();
         }

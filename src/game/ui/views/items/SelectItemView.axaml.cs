@@ -67,23 +67,21 @@ public sealed partial class SelectItemView : PickerView, DataPool.IItemListener
     {
         panel.Header = title;
         describedId = 0;
-        ShowItems();
+        ShowItems(isTidy: true);
         ItemContent.SetScrollPosition(0, 1);
     }
 
     protected override void Redraw()
     {
-        // What has left the warehouse leaves its place empty, or a click would meet its neighbour.
         var stock = DataCache.Instance.playerForceData.items;
-        itemList = [.. itemList.Select(it => stock.Find(other => other.id == it.id) ?? new ItemData { id = it.id })];
+        itemList = [.. itemList.Select(it => stock.Find(other => other.id == it.id)).OfType<ItemData>()];
         ShowItems();
     }
 
-    private void ShowItems()
+    private void ShowItems(bool isTidy = false)
     {
-        var left = itemList.FindAll(it => it.itemTmplId != 0);
-        Describe(left.Find(it => it.id == describedId) ?? left.FirstOrDefault());
-        ItemContent.SetItems(left.Count > 0 ? itemList : left);
-        emptyTxt.IsVisible = left.Count == 0;
+        Describe(itemList.Find(it => it.id == describedId) ?? itemList.FirstOrDefault());
+        ItemShelf.SetItems(ItemContent, itemList, isTidy);
+        emptyTxt.IsVisible = itemList.Count == 0;
     }
 }

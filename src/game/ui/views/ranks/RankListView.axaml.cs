@@ -10,6 +10,7 @@ public sealed partial class RankListView : GameView
         InitializeComponent();
         Instance = this;
         panel.CloseClicked += (_, _) => Close();
+        rules.Text = $"榜单十年一修，各取前二十；新秀只收不满{GAMECFG.Instance.geniusRankAge}岁的。点人名，可以看看对方的底细。";
         tab.OnSelectedChanged += _ => OnSelectTabTypeChanged();
     }
 

@@ -1,4 +1,3 @@
-using Avalonia.Input;
 using Cangming.Engine.UIKit;
 
 namespace Cangming.Game.UI.Views;
@@ -11,8 +10,8 @@ public abstract class GoodsNode : ScrollItemsViewItem
 
     protected GoodsNode()
     {
+        Classes.Add("cell");
         (Width, Height) = (118, 122);
-        Cursor = new Cursor(StandardCursorType.Hand);
         Content = show;
     }
 
@@ -21,8 +20,6 @@ public abstract class GoodsNode : ScrollItemsViewItem
         proto = ItemTmpl.Find(itemId);
         show.Show(proto, proto is null ? 0 : price(proto), currency, count, held);
     }
-
-    protected override void ShowSelect(bool isSelected) => show.IsSelected = isSelected;
 
     protected override void OnPointerClick()
     {

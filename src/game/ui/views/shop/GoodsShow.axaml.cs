@@ -5,11 +5,6 @@ public sealed partial class GoodsShow : LiveControl
 {
     public GoodsShow() => InitializeComponent();
 
-    public bool IsSelected
-    {
-        set => select.IsVisible = value;
-    }
-
     public void Show(ItemTmpl? proto, int price, string currency, string count, int held = 0)
     {
         item.Show(proto, held);

@@ -94,7 +94,7 @@ public sealed partial class AttackView : GameView
         guard.Show(actorList);
         if (otherEntity is { IsDestroyed: true } || otherIsland is { IsPlayers: true })
         {
-            Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "妖物已不在海上，不必再去了。");
+            Tip.Show(otherEntity is null ? "这座岛已归本家，不必再去了。" : "对方已不在海上，不必再去了。");
             Close();
         }
         else if (otherIsland is not null && otherIsland.hostForce != holder)
